@@ -1,0 +1,30 @@
+/**
+ * What a build can set from outside. Expo puts each value in place of its
+ * literal `process.env.EXPO_PUBLIC_...`, so the names can't be computed.
+ * `.env.example` explains them all.
+ */
+const backendUrl = withoutSlash(process.env.EXPO_PUBLIC_BACKEND_URL || 'http://127.0.0.1:4010');
+
+export const settings = {
+  backendUrl,
+  appEnvironment: process.env.EXPO_PUBLIC_APP_ENVIRONMENT || 'Local',
+  /** JSON that replaces fields of the market table; see `core/markets`. */
+  markets: process.env.EXPO_PUBLIC_MARKETS || '',
+  storeEncryptionKey: process.env.EXPO_PUBLIC_STORE_ENCRYPTION_KEY || 'local-store-key',
+  testEnvironments: {
+    url: process.env.EXPO_PUBLIC_TEST_VORTA_URL || `${backendUrl}/api/testings`,
+    token: process.env.EXPO_PUBLIC_TEST_VORTA_TOKEN || 'local-registry-token',
+    statsEndpoint: process.env.EXPO_PUBLIC_TEST_STATS_ENDPOINT || `${backendUrl}/stats/es`,
+  },
+  bugsnagApiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || '',
+  dataDog: {
+    clientToken: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || '',
+    applicationId: process.env.EXPO_PUBLIC_DATADOG_APPLICATION_ID || '',
+  },
+  /** Set to "true" in builds that carry the Firebase configuration files. */
+  hasFirebase: process.env.EXPO_PUBLIC_FIREBASE === 'true',
+};
+
+function withoutSlash(address: string): string {
+  return address.replace(/\/+$/, '');
+}

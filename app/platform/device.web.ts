@@ -1,0 +1,12 @@
+import { expo } from '../../app.json';
+
+export type PlatformOS = 'android' | 'ios' | 'web';
+
+export const platformOS: PlatformOS = 'web' as PlatformOS;
+/** A finger and room for a tablet's layout on the shorter side. */
+export const isTablet =
+  matchMedia('(pointer: coarse)').matches && Math.min(screen.width, screen.height) >= 600;
+export const appVersion = expo.version;
+export const buildNumber = '';
+export const deviceName = 'Browser';
+export const systemVersion = '';

@@ -1,0 +1,32 @@
+export type EncryptedStore = {
+  getText(key: string): string | undefined;
+  set(key: string, text: string): void;
+  clearAll(): void;
+};
+
+/**
+ * A page can't hide a key from itself, so the browser's own storage, which only
+ * this origin reads, stands in. What doesn't fit there lasts as long as the page.
+ */
+export function openEncryptedStore({ id }: { id: string; encryptionKey: string }): EncryptedStore {
+  const prefix = `${id}/`;
+  const overflow = new Map<string, string>();
+  return {
+    getText: (key) => overflow.get(key) ?? localStorage.getItem(prefix + key) ?? undefined,
+    set(key, text) {
+      overflow.delete(key);
+      try {
+        localStorage.setItem(prefix + key, text);
+      } catch {
+        localStorage.removeItem(prefix + key);
+        overflow.set(key, text);
+      }
+    },
+    clearAll() {
+      overflow.clear();
+      for (const key of Object.keys(localStorage)) {
+        if (key.startsWith(prefix)) localStorage.removeItem(key);
+      }
+    },
+  };
+}

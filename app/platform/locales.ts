@@ -1,0 +1,15 @@
+import { getCalendars, getLocales } from 'expo-localization';
+
+export type DeviceLocale = { languageTag: string; regionCode: string };
+
+/** The device's preferred locales, the first one first. */
+export function getDeviceLocales(): DeviceLocale[] {
+  return getLocales().map(({ languageTag, regionCode }) => ({
+    languageTag,
+    regionCode: regionCode ?? '',
+  }));
+}
+
+export function getTimeZone(): string {
+  return getCalendars()[0]?.timeZone ?? 'UTC';
+}

@@ -1,0 +1,13 @@
+export type DeviceLocale = { languageTag: string; regionCode: string };
+
+/** The browser's preferred locales, the first one first. */
+export function getDeviceLocales(): DeviceLocale[] {
+  return navigator.languages.map((languageTag) => ({
+    languageTag,
+    regionCode: new Intl.Locale(languageTag).region ?? '',
+  }));
+}
+
+export function getTimeZone(): string {
+  return Intl.DateTimeFormat().resolvedOptions().timeZone;
+}
