@@ -1,0 +1,19 @@
+import dayjs from 'dayjs';
+
+import { type DateLocale, dateLocaleOf, startingOnMonday } from './dateLocales';
+
+const locales: Record<DateLocale, () => ILocale> = {
+  cs: () => require('dayjs/locale/cs'),
+  de: () => require('dayjs/locale/de'),
+  'en-gb': () => require('dayjs/locale/en-gb'),
+  es: () => require('dayjs/locale/es'),
+  it: () => require('dayjs/locale/it'),
+  pl: () => require('dayjs/locale/pl'),
+  pt: () => require('dayjs/locale/pt'),
+  'pt-br': () => require('dayjs/locale/pt-br'),
+  tr: () => require('dayjs/locale/tr'),
+};
+
+export function setDateLocale(culture: string): void | Promise<void> {
+  dayjs.locale(startingOnMonday(locales[dateLocaleOf(culture)]()));
+}

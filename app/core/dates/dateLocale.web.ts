@@ -1,0 +1,20 @@
+import dayjs from 'dayjs';
+
+import { type DateLocale, dateLocaleOf, startingOnMonday } from './dateLocales';
+
+const locales: Record<DateLocale, () => Promise<{ default: ILocale }>> = {
+  cs: () => import('dayjs/locale/cs'),
+  de: () => import('dayjs/locale/de'),
+  'en-gb': () => import('dayjs/locale/en-gb'),
+  es: () => import('dayjs/locale/es'),
+  it: () => import('dayjs/locale/it'),
+  pl: () => import('dayjs/locale/pl'),
+  pt: () => import('dayjs/locale/pt'),
+  'pt-br': () => import('dayjs/locale/pt-br'),
+  tr: () => import('dayjs/locale/tr'),
+};
+
+export async function setDateLocale(culture: string): Promise<void> {
+  const { default: locale } = await locales[dateLocaleOf(culture)]();
+  dayjs.locale(startingOnMonday(locale));
+}

@@ -1,0 +1,20 @@
+export type DateLocale = 'cs' | 'de' | 'en-gb' | 'es' | 'it' | 'pl' | 'pt' | 'pt-br' | 'tr';
+
+const byLanguage: Record<string, DateLocale> = {
+  cs: 'cs',
+  de: 'de',
+  es: 'es',
+  it: 'it',
+  pl: 'pl',
+  pt: 'pt',
+  tr: 'tr',
+};
+
+export function dateLocaleOf(culture: string): DateLocale {
+  if (culture === 'pt-BR') return 'pt-br';
+  return byLanguage[culture.slice(0, 2)] ?? 'en-gb';
+}
+
+export function startingOnMonday(locale: ILocale): ILocale {
+  return { ...locale, weekStart: 1 };
+}
