@@ -1,0 +1,168 @@
+import { addDays, addMinutes, at, dayOf, mondayOf, weekday } from '../time';
+import type { Appointment, Block, Holiday, Reminder, Schedule, Service } from '../types';
+
+const usual = {
+  status: 0,
+  attendance: 0,
+  channel: 0,
+  comments: '',
+  scheduledBy: 0,
+  eventTypeId: 0,
+  isPatientFirstTime: false,
+  isPatientFirstAdminBooking: false,
+  hasVoucher: false,
+  hasIntegrationError: false,
+  followUpDate: null,
+};
+
+/** Patient, schedule, service, time, minutes, and what is special about the visit. */
+type Visit = [number, number, number, string, number, Partial<Appointment>];
+
+const online = { scheduledBy: 1, eventTypeId: 1 };
+
+/** Today has a visit in every state. */
+const today: Visit[] = [
+  [1001, 11, 21, '09:00', 30, { attendance: 1, isPatientFirstTime: true, ...online }],
+  [1002, 11, 22, '09:30', 20, { status: 4, attendance: 5, hasVoucher: true }],
+  [1004, 11, 23, '10:00', 20, { status: 6, attendance: 4, comments: 'Bring the last ECG.' }],
+  [1005, 11, 22, '10:10', 30, { status: 3, attendance: 3 }],
+  [1006, 11, 22, '10:40', 20, { attendance: 2 }],
+  [1007, 11, 21, '11:00', 30, { status: 1, attendance: 6 }],
+  [1010, 11, 21, '11:00', 30, { status: 4, ...online }],
+  [1012, 11, 22, '12:00', 20, { status: 2, ...online }],
+  [1015, 11, 23, '12:20', 20, { status: 5, hasIntegrationError: true }],
+  [1018, 11, 22, '12:40', 20, { isPatientFirstAdminBooking: true }],
+  [1020, 11, 22, '13:00', 20, { status: 7 }],
+  [1003, 12, 25, '16:00', 20, { channel: 4, status: 4, ...online }],
+  [1008, 12, 25, '16:20', 20, { channel: 5 }],
+  [1011, 12, 25, '16:40', 20, { channel: 1, comments: 'Prefers a call after 16:40.' }],
+  [1014, 12, 25, '17:00', 20, { channel: 2, status: 3, ...online }],
+  [1017, 12, 25, '17:20', 20, { channel: 3 }],
+  [1009, 11, 26, '23:30', 60, { comments: 'Home visit after the evening medication.' }],
+];
+
+/** How full the other days are: every step is a visit of the next patient, or a free slot. */
+const pattern = [true, true, false, true, false, true, true, false, false, true, true, false, true];
+const plannedStates: Partial<Appointment>[] = [
+  {},
+  { status: 4, ...online },
+  {},
+  { status: 6 },
+  { status: 3, ...online },
+  {},
+  { status: 2, ...online },
+];
+const pastStates: Partial<Appointment>[] = [
+  { attendance: 1 },
+  { attendance: 5, status: 4, ...online },
+  { attendance: 1, status: 6 },
+  { attendance: 2 },
+  { attendance: 1, ...online },
+  { attendance: 6, status: 1 },
+];
+
+export function calendarAround(now: string, schedules: Schedule[], services: Service[]) {
+  const day = dayOf(now);
+  const monday = at(mondayOf(now), '00:00');
+  // The holiday keeps clear of today, whatever day that is.
+  const holidayDay = dayOf(addDays(monday, weekday(now) === 4 ? 1 : 3));
+  const durations = new Map(services.map(({ id, duration }) => [id, duration]));
+  const appointments: Appointment[] = [];
+  const add = (visit: Omit<Appointment, 'id' | keyof typeof usual> & Partial<Appointment>) =>
+    appointments.push({ id: 5001 + appointments.length, ...usual, ...visit });
+
+  for (const [patientId, scheduleId, serviceId, time, minutes, special] of today) {
+    const start = at(day, time);
+    const end = addMinutes(start, minutes);
+    add({ patientId, scheduleId, serviceIds: [serviceId], start, end, ...special });
+  }
+
+  let step = 0;
+  for (let offset = -14; offset < 28; offset++) {
+    const date = dayOf(addDays(monday, offset));
+    for (const { id, doctorId, week, serviceIds, isVirtual } of schedules) {
+      if ((date === day || date === holidayDay) && doctorId === 101) continue;
+      for (const period of week[weekday(date)]?.workPeriodItems ?? []) {
+        let start = at(date, period.start);
+        while (start < at(date, period.end)) {
+          const serviceId = serviceIds[step % Math.min(serviceIds.length, 3)] ?? 0;
+          const end = addMinutes(start, durations.get(serviceId) ?? 20);
+          const states = end < now ? pastStates : plannedStates;
+          if (pattern[step++ % pattern.length] && end <= at(date, period.end)) {
+            const patientId = 1001 + ((step * 7) % 36);
+            const channel = isVirtual ? 4 : 0;
+            const special = states[step % states.length];
+            add({
+              patientId,
+              scheduleId: id,
+              serviceIds: [serviceId],
+              start,
+              end,
+              channel,
+              ...special,
+            });
+          }
+          start = end;
+        }
+      }
+    }
+  }
+
+  const block = (
+    id: number,
+    start: string,
+    end: string,
+    comments: string,
+    allDay = false,
+  ): Block => ({ id, doctorId: 101, scheduleIds: [11, 12, 13], start, end, allDay, comments });
+  const tomorrow = dayOf(addDays(at(day, '00:00'), 1));
+  const nextFriday = dayOf(addDays(monday, 11));
+  const blocks: Block[] = [
+    block(701, at(day, '11:30'), at(day, '12:00'), 'Team meeting'),
+    block(702, at(tomorrow, '13:20'), at(tomorrow, '14:00'), ''),
+    block(703, at(nextFriday, '00:00'), `${nextFriday}T23:59:59`, 'Cardiology congress', true),
+  ];
+
+  const holidays: Holiday[] = [
+    {
+      id: 'h-801',
+      scheduleId: 11,
+      name: 'Local holiday',
+      comments: 'Closed for the local holiday',
+      start: at(holidayDay, '00:00'),
+      end: `${holidayDay}T23:59:59`,
+    },
+  ];
+
+  const reminder = (
+    id: number,
+    start: string,
+    title: string,
+    done: boolean,
+    patientId: number | null = null,
+    description = '',
+  ): Reminder => ({
+    id,
+    doctorId: 101,
+    start,
+    title,
+    description,
+    patientId,
+    allDay: false,
+    done,
+  });
+  const reminders: Reminder[] = [
+    reminder(901, at(day, '08:45'), 'Order electrode gel', true),
+    reminder(
+      902,
+      at(day, '13:40'),
+      'Call the laboratory',
+      false,
+      1004,
+      'Ask for the potassium value.',
+    ),
+    reminder(903, at(tomorrow, '10:00'), 'Sign the insurance reports', false),
+  ];
+
+  return { appointments, blocks, holidays, reminders };
+}

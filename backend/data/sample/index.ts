@@ -1,0 +1,42 @@
+import type { Data } from '../types';
+import { calendarAround } from './calendar';
+import { patients } from './patients';
+import { accounts, doctors } from './people';
+import { colorSchemas, schedulesAround, services } from './places';
+
+const markets = ['ar', 'br', 'cl', 'cz', 'co', 'de', 'es', 'it', 'mx', 'pe', 'pl', 'pt', 'tr'];
+
+const byId = <T extends { id: number | string }>(records: T[]): Record<string, T> =>
+  Object.fromEntries(records.map((record) => [record.id, record]));
+
+/** The practice as it is on the day of `now`. */
+export function sampleData(now: string, clockOffset = 0): Data {
+  const schedules = schedulesAround(now);
+  const calendar = calendarAround(now, schedules, services);
+  const data: Data = {
+    clockOffset,
+    lastId: 20_000,
+    sso: {
+      accessTokenSeconds: 3600,
+      refreshTokenSeconds: 30 * 24 * 3600,
+      clients: Object.fromEntries(markets.map((key) => [`10000_${key}`, `local-${key}`])),
+      codes: {},
+      userCodes: { 'demo-doctor': { email: 'doctor@example.com' } },
+      accessTokens: {},
+      refreshTokens: {},
+    },
+    accounts: Object.fromEntries(accounts.map((account) => [account.email, account])),
+    doctors: byId(doctors),
+    colorSchemas: byId(colorSchemas),
+    schedules: byId(schedules),
+    services: byId(services),
+    patients: byId(patients),
+    appointments: byId(calendar.appointments),
+    blocks: byId(calendar.blocks),
+    holidays: byId(calendar.holidays),
+    reminders: byId(calendar.reminders),
+    remoteConfig: { showUpgradeWall: 'false', hasUnleashFeatureTogglesEnabled: 'true' },
+  };
+  // A reset must not share records with the one before.
+  return structuredClone(data);
+}

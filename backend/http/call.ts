@@ -1,0 +1,33 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import type { Account, Data } from '../data/types';
+
+/** One request, as handlers see it. */
+export interface Call {
+  data: Data;
+  service: string;
+  market: string;
+  method: string;
+  /** Without the service and market prefix. */
+  path: string;
+  params: Record<string, string>;
+  query: URLSearchParams;
+  headers: IncomingHttpHeaders;
+  /** Parsed when it is JSON, else the text. */
+  body: unknown;
+  /** Who sent it. Routes that need no token must not read it. */
+  account: Account;
+}
+
+/** What a handler gives when a plain JSON answer with status 200 isn't enough. */
+export class Reply {
+  constructor(
+    readonly status: number,
+    readonly body?: string | Buffer,
+    readonly headers: Record<string, string> = {},
+  ) {}
+}
+
+export const page = (html: string, status = 200) =>
+  new Reply(status, html, { 'Content-Type': 'text/html; charset=utf-8' });
+
+export const redirect = (to: string) => new Reply(302, undefined, { Location: to });

@@ -1,0 +1,157 @@
+import { addMinutes, at, dayOf, daysBetween, nowIn } from '../data/time';
+import type { Account, Data, Schedule } from '../data/types';
+import { CANCELLED, colorOf, eventsOf, holidayFields, iconFields, type Range } from './events';
+import { type Session, sessionsOf } from './workHours';
+
+/** An agenda row with what decides its place. */
+interface Entry {
+  start: string;
+  /** None means any: a reminder belongs to no schedule. */
+  scheduleIds?: number[];
+  row: Record<string, unknown>;
+}
+
+interface Busy {
+  scheduleIds: number[];
+  start: string;
+  end: string;
+}
+
+function freeSlots(schedule: Schedule, session: Session, busy: Busy[]): Entry[] {
+  const { id, doctorId, isVirtual, colorSchemaId, slotDuration } = schedule;
+  const taken = busy.filter(({ scheduleIds }) => scheduleIds.includes(id));
+  const entries: Entry[] = [];
+  let start = session.start;
+  for (;;) {
+    const end = addMinutes(start, slotDuration);
+    if (end > session.end) return entries;
+    const clash = taken.find((event) => event.start < end && event.end > start);
+    if (clash) {
+      start = clash.end;
+      continue;
+    }
+    const of = { id, doctorId, isVirtual, colorSchemaId };
+    entries.push({ start, scheduleIds: [id], row: { type: 'freeSlot', start, end, schedule: of } });
+    start = end;
+  }
+}
+
+/** Each stretch of working hours opens with its schedule; what lies outside stands by itself. */
+function arrange(data: Data, sessions: Session[], entries: Entry[]) {
+  const groups = new Map<string, { start: string; scheduleId?: number; entries: Entry[] }>();
+  for (const entry of entries) {
+    const session = sessions.find(
+      ({ scheduleId, start, end }) =>
+        (entry.scheduleIds?.includes(scheduleId) ?? true) &&
+        entry.start >= start &&
+        entry.start < end,
+    );
+    const alone = entry.scheduleIds?.length === 1 ? entry.scheduleIds[0] : undefined;
+    const start = session?.start ?? entry.start;
+    const scheduleId = session?.scheduleId ?? alone;
+    const key = `${start} ${scheduleId}`;
+    const group = groups.get(key) ?? { start, scheduleId, entries: [] };
+    group.entries.push(entry);
+    groups.set(key, group);
+  }
+  let shown: number | undefined;
+  return [...groups.values()].sort(byStart).flatMap(({ scheduleId, entries: own }) => {
+    const schedule = own.some((entry) => entry.scheduleIds) && data.schedules[scheduleId ?? 0];
+    const rows = own.sort(byStart).map(({ row }) => row);
+    if (!schedule || schedule.id === shown) return rows;
+    shown = schedule.id;
+    const { displayName, address, isVirtual, colorSchemaId } = schedule;
+    return [{ type: 'schedule', displayName, address, isVirtual, colorSchemaId }, ...rows];
+  });
+}
+
+const byStart = (a: { start: string }, b: { start: string }) => (a.start < b.start ? -1 : 1);
+
+export function agenda(data: Data, account: Account, range: Range, onlyBusy: boolean) {
+  const events = eventsOf(data, range);
+  const days = daysBetween(range.from, range.to);
+  const sessions = days.map((day) =>
+    range.schedules.flatMap((schedule) => sessionsOf(data, schedule, day)),
+  );
+  const hasEvents = Object.values(events).some((list) => list.length);
+  if (!hasEvents && (onlyBusy || !sessions.some((list) => list.length))) {
+    return { dayIndexes: [], items: [], todayIndex: -1 };
+  }
+
+  const busy: Busy[] = [
+    ...events.appointments
+      .filter(({ status }) => !CANCELLED.includes(status))
+      .map(({ scheduleId, start, end }) => ({ scheduleIds: [scheduleId], start, end })),
+    ...events.blocks,
+    ...events.holidays.map(({ scheduleId, start, end }) => ({
+      scheduleIds: [scheduleId],
+      start,
+      end,
+    })),
+  ];
+  const today = dayOf(nowIn(data));
+  const items: Record<string, unknown>[] = [];
+  const dayIndexes: number[] = [];
+  let todayIndex = -1;
+
+  days.forEach((day, index) => {
+    const dayStart = at(day, '00:00');
+    const isOn = ({ start, end }: { start: string; end: string }) =>
+      dayOf(start) <= day && end > dayStart;
+    const from = (start: string) => (start < dayStart ? dayStart : start);
+    const daySessions = sessions[index] ?? [];
+
+    const entries: Entry[] = [
+      // A visit over midnight stands once, on the day it starts.
+      ...events.appointments
+        .filter(({ start }) => dayOf(start) === day)
+        .map((visit) => {
+          const { id, start, end, status, scheduleId, patientId, serviceIds } = visit;
+          const { firstName, lastName } = data.patients[patientId] ?? {};
+          const row = {
+            type: 'appointment',
+            id,
+            start,
+            end,
+            status,
+            colorSchemaId: colorOf(data, account, visit),
+            patient: { firstName, lastName },
+            service: { name: serviceIds.map((key) => data.services[key]?.name).join(', ') },
+            schedule: { isVirtual: data.schedules[scheduleId]?.isVirtual },
+            ...iconFields(visit),
+          };
+          return { start, scheduleIds: [scheduleId], row };
+        }),
+      ...events.blocks.filter(isOn).map(({ id, start, end, comments, scheduleIds }) => ({
+        start: from(start),
+        scheduleIds,
+        row: { type: 'block', id, start, end, comments },
+      })),
+      ...events.holidays.filter(isOn).map((holiday) => ({
+        start: from(holiday.start),
+        scheduleIds: [holiday.scheduleId],
+        row: { type: 'holiday', ...holidayFields(data, holiday) },
+      })),
+      ...events.reminders
+        .filter(({ start }) => dayOf(start) === day)
+        .map(({ id, start, title, done }) => ({
+          start,
+          row: { type: 'reminder', id, start, title, done },
+        })),
+    ];
+
+    if (day === today) todayIndex = items.length;
+    dayIndexes.push(items.length);
+    items.push({ type: 'day', date: dayStart });
+    if (onlyBusy) {
+      items.push(...entries.sort(byStart).map(({ row }) => row));
+      return;
+    }
+    for (const session of daySessions) {
+      const schedule = data.schedules[session.scheduleId];
+      if (schedule) entries.push(...freeSlots(schedule, session, busy));
+    }
+    items.push(...arrange(data, daySessions, entries));
+  });
+  return { dayIndexes, items, todayIndex };
+}
