@@ -1,0 +1,102 @@
+import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
+import * as errorTracking from '../errorTracking';
+import { isNetworkError, messageOf, removeNetworkErrorPrefixes } from './messages';
+import { showToast, TOAST_DURATION } from './toasts';
+
+export { isNetworkError, removeNetworkErrorPrefixes } from './messages';
+export {
+  showToast,
+  TOAST_DURATION,
+  TOAST_OFFSET,
+  TOAST_POSITION,
+  type ToastOptions,
+} from './toasts';
+
+export const LOG_TYPES = {
+  error: 'error: ',
+  warn: 'warn: ',
+  trace: 'trace: ',
+  info: 'info: ',
+  success: 'success: ',
+} as const;
+
+type Entry = { message?: string; asToast?: boolean; track?: boolean; data?: unknown };
+
+export function error({ message, asToast, track, data }: Entry): void {
+  const text = removeNetworkErrorPrefixes(message);
+  console.error(LOG_TYPES.error, text);
+  if (track) errorTracking.trackError({ message: text, data });
+  if (asToast) showToast({ message: text, type: 'danger' });
+}
+
+/** `trackingErrorMessage` is what gets reported when the message is a translated one. */
+export function warn({
+  message = '',
+  asToast,
+  track,
+  data,
+  trackingErrorMessage,
+}: Entry & { trackingErrorMessage?: string }): void {
+  console.log(LOG_TYPES.warn, message);
+  if (track) errorTracking.trackError({ message: trackingErrorMessage || message, data });
+  if (asToast) showToast({ message, type: 'warning' });
+}
+
+export function info(message: unknown, extra: unknown = ''): void {
+  console.log(LOG_TYPES.info, message, extra);
+}
+
+export function success({
+  message,
+  asToast,
+  toastDuration = TOAST_DURATION.LONG,
+}: {
+  message: string;
+  asToast?: boolean;
+  toastDuration?: number;
+}): void {
+  console.log(LOG_TYPES.success, message);
+  if (asToast) showToast({ message, type: 'info', toastDuration });
+}
+
+export function trace(message: unknown): void {
+  console.trace(LOG_TYPES.trace, message);
+}
+
+export function logGroup(title: string, pairs: readonly (readonly [string, unknown])[] = []): void {
+  console.groupCollapsed(title);
+  for (const [label, value] of pairs) console.log(label, value);
+  console.groupEnd();
+}
+
+/** Reports what was caught, unless the network or an expired session explains it. */
+export function logErrorFromException({
+  errorFromExceptionValue,
+  errorMessageOrigin,
+  data,
+}: {
+  errorFromExceptionValue: unknown;
+  errorMessageOrigin?: string;
+  data?: unknown;
+}): void {
+  const text = messageOf(errorFromExceptionValue);
+  if (isNetworkError(text) || getIsAccessTokenExpired()) return;
+  errorTracking.trackError({
+    message: errorMessageOrigin ? `${errorMessageOrigin}: ${text}` : text,
+    data,
+  });
+}
+
+export function setBreadcrumb(breadcrumb: errorTracking.Breadcrumb): void {
+  errorTracking.setBreadcrumb(breadcrumb);
+}
+
+export function defineUser(user: errorTracking.TrackedUser): void {
+  errorTracking.setUser(user);
+  const { countryCode, kelvoraUserId, userType } = user;
+  info('User defined: ', { countryCode, kelvoraUserId, userType });
+}
+
+export function clearUser(): void {
+  errorTracking.clearUser();
+}

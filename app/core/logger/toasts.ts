@@ -1,0 +1,31 @@
+import { emitToast, type ToastRecord } from '@/design-system/toast/channel';
+import { loc } from '../localisation';
+
+/** How long a toast stays, in ms. */
+export const TOAST_DURATION = { SHORT: 2000, NORMAL: 5000, LONG: 10000 } as const;
+export const TOAST_OFFSET = { BOTTOM: 100, SIDES: 30 } as const;
+export const TOAST_POSITION = { top: 'top', bottom: 'bottom' } as const;
+
+export type ToastOptions = Omit<ToastRecord, 'placement'> & {
+  position?: 'top' | 'bottom';
+  toastDuration?: number;
+};
+
+/** What the call names beside the defaults holds, so `duration` beats `toastDuration`. */
+export function showToast({
+  message,
+  type = 'info',
+  position = TOAST_POSITION.bottom,
+  toastDuration = TOAST_DURATION.LONG,
+  actionText = loc.t('close'),
+  ...others
+}: ToastOptions): void {
+  emitToast({
+    message,
+    duration: toastDuration,
+    placement: position,
+    actionText,
+    type,
+    ...others,
+  });
+}

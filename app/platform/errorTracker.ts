@@ -1,0 +1,26 @@
+import type { ErrorTracker } from './errorTracker.types';
+
+/** The service's code is only read once the tracker starts. */
+const bugsnag = () => (require('@bugsnag/expo') as typeof import('@bugsnag/expo')).default;
+
+export const errorTracker: ErrorTracker = {
+  start({ apiKey, codeBundleId, metadata, onError }) {
+    if (!apiKey) return false;
+    bugsnag().start({
+      apiKey,
+      metadata,
+      ...(codeBundleId && { codeBundleId }),
+      onError: ({ unhandled, originalError }) => onError({ unhandled, originalError }),
+    });
+    return true;
+  },
+  setUser: (id) => bugsnag().setUser(id),
+  addMetadata: (section, values) => bugsnag().addMetadata(section, values),
+  clearMetadata: (section) => bugsnag().clearMetadata(section),
+  leaveBreadcrumb: (text, metadata) => bugsnag().leaveBreadcrumb(text, metadata),
+  notify(error, metadata) {
+    bugsnag().notify(error, (event) => {
+      for (const [section, values] of Object.entries(metadata)) event.addMetadata(section, values);
+    });
+  },
+};
