@@ -3,6 +3,13 @@ import type { Culture, TranslationTable } from './cultures';
 /** Each table is part of the app, but only read once it is asked for. */
 const tables: Partial<Record<Culture, () => TranslationTable>> = {
   'en-US': () => require('@/translations/en-US.json'),
+  'de-DE': () => require('@/translations/de-DE.json'),
+  'pl-PL': () => require('@/translations/pl-PL.json'),
+  'tr-TR': () => require('@/translations/tr-TR.json'),
+  'it-IT': () => require('@/translations/it-IT.json'),
+  'pt-BR': () => require('@/translations/pt-BR.json'),
+  'pt-PT': () => require('@/translations/pt-PT.json'),
+  'cs-CZ': () => require('@/translations/cs-CZ.json'),
 };
 
 export function loadTable(culture: Culture): TranslationTable | Promise<TranslationTable> {

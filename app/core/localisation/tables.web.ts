@@ -3,6 +3,13 @@ import type { Culture, TranslationTable } from './cultures';
 /** Each table is a file of its own, fetched once it is asked for. */
 const tables: Partial<Record<Culture, () => Promise<{ default: TranslationTable }>>> = {
   'en-US': () => import('@/translations/en-US.json'),
+  'de-DE': () => import('@/translations/de-DE.json'),
+  'pl-PL': () => import('@/translations/pl-PL.json'),
+  'tr-TR': () => import('@/translations/tr-TR.json'),
+  'it-IT': () => import('@/translations/it-IT.json'),
+  'pt-BR': () => import('@/translations/pt-BR.json'),
+  'pt-PT': () => import('@/translations/pt-PT.json'),
+  'cs-CZ': () => import('@/translations/cs-CZ.json'),
 };
 
 export async function loadTable(culture: Culture): Promise<TranslationTable> {

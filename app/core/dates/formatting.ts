@@ -1,0 +1,90 @@
+import { loc } from '../localisation';
+import { isSameDay, isToday } from './comparing';
+import { type DateInput, dayjs } from './dayjs';
+import {
+  DATE_FORMAT,
+  DAY_DATE_MONTH_FORMAT,
+  DEFAULT_CALENDAR_FORMAT,
+  HOUR_MINUTE_FORMAT,
+  LOCAL_TIME_FORMAT,
+  LOCALE_DATE_TIME_FORMAT,
+  SHORTENED_DAY_FORMAT,
+  TIMEZONE_SAFE_ISO_FORMAT,
+} from './formats';
+
+export function format(date: DateInput, pattern: string): string {
+  const value = dayjs(date);
+  return value.format(pattern.includes('SS') ? withHundredths(value, pattern) : pattern);
+}
+
+/** Day.js formats milliseconds only. */
+function withHundredths(value: dayjs.Dayjs, pattern: string): string {
+  const hundredths = String(Math.floor(value.millisecond() / 10)).padStart(2, '0');
+  return pattern.replace(/\[[^\]]*\]|S+/g, (part) => (part === 'SS' ? hundredths : part));
+}
+
+export const getLongDateFormat = (date: DateInput) => format(date, DEFAULT_CALENDAR_FORMAT);
+export const getDateFormat = (date: DateInput) => format(date, DATE_FORMAT);
+export const getDateFormatWithShortenDay = (date: DateInput) => format(date, SHORTENED_DAY_FORMAT);
+export const getDateHourMinute = (date: DateInput) => format(date, HOUR_MINUTE_FORMAT);
+
+export function getRelativeDate(date: DateInput): string {
+  return isToday(date) ? loc.t('hoy') : getDateFormat(date);
+}
+
+export type CalendarFormats = {
+  sameDay: string;
+  nextDay: string;
+  lastDay: string;
+  nextWeek: string;
+  lastWeek: string;
+  sameElse: string;
+};
+
+export const DEFAULT_CALENDAR_FORMATS: CalendarFormats = {
+  get sameDay() {
+    return `[${loc.t('hoy')}], LT`;
+  },
+  nextDay: DEFAULT_CALENDAR_FORMAT,
+  lastDay: DEFAULT_CALENDAR_FORMAT,
+  nextWeek: DEFAULT_CALENDAR_FORMAT,
+  lastWeek: DEFAULT_CALENDAR_FORMAT,
+  sameElse: DEFAULT_CALENDAR_FORMAT,
+};
+
+export function calendar(
+  date: DateInput,
+  reference: DateInput = Date.now(),
+  formats: CalendarFormats = DEFAULT_CALENDAR_FORMATS,
+): string {
+  return dayjs(date).calendar(reference, formats);
+}
+
+export function formatInteval({ start, end }: { start: DateInput; end: DateInput }): string {
+  if (!isSameDay(start, end)) {
+    return `${format(start, LOCALE_DATE_TIME_FORMAT)} - ${format(end, LOCALE_DATE_TIME_FORMAT)}`;
+  }
+  const hours = `${format(start, LOCAL_TIME_FORMAT)} - ${format(end, LOCAL_TIME_FORMAT)}`;
+  return `${format(start, DAY_DATE_MONTH_FORMAT)}: ${hours}`;
+}
+
+export const fromNow = (date: DateInput): string => dayjs(date).fromNow();
+
+/** The weekdays' names, Sunday first. */
+export function getDaysName(pattern: string): string[] {
+  return [0, 1, 2, 3, 4, 5, 6].map((day) => {
+    const name = dayjs().day(day).format(pattern).replace('.', '');
+    return name.charAt(0).toLocaleUpperCase() + name.slice(1).toLocaleLowerCase();
+  });
+}
+
+/** Local wall time, as the services expect it, or the instant in UTC. */
+export function getISOString({
+  date,
+  useLocalTimezone = false,
+}: {
+  date: DateInput;
+  useLocalTimezone?: boolean;
+}): string {
+  return useLocalTimezone ? dayjs(date).toISOString() : format(date, TIMEZONE_SAFE_ISO_FORMAT);
+}
