@@ -1,0 +1,64 @@
+import { type AppStateName, onAppState } from '@/platform/appState';
+import { platformOS } from '@/platform/device';
+import { type NetworkState, onNetworkState } from '@/platform/networkState';
+import { logErrorFromException } from '../logger';
+
+export const APP_STATES = {
+  active: 'active',
+  background: 'background',
+  inactive: 'inactive',
+} as const;
+
+export const ON_APP_STATE_CHANGE_ERROR = 'ON_APP_STATE_CHANGE_ERROR';
+
+export const getPlatformIsAndroid = () => platformOS === 'android';
+export const getPlatformIsIOS = () => platformOS === 'ios';
+
+export type AppStateChange = { nextAppState: AppStateName; currentAppState: AppStateName | null };
+
+/** Each subscription remembers the state that it saw last, at first none. */
+export function setupAppState({
+  onChange,
+}: {
+  onChange?: (change: AppStateChange) => unknown;
+}): () => void {
+  let currentAppState: AppStateName | null = null;
+  return onAppState((nextAppState) => {
+    const change = { nextAppState, currentAppState };
+    currentAppState = nextAppState;
+    onChange?.(change);
+  });
+}
+
+export function setupNetworkState({
+  onChange,
+}: {
+  onChange?: (change: { state: NetworkState }) => unknown;
+}): () => void {
+  return onNetworkState((state) => onChange?.({ state }));
+}
+
+/** What a return to the foreground needs from the rooms above. */
+export type ForegroundWork = {
+  isUserSessionValid: () => Promise<boolean>;
+  requestUnreadAlerts: () => Promise<unknown>;
+  registerDevice: () => Promise<unknown>;
+};
+
+/** Makes the handler that brings a signed-in user up to date on coming back to the app. */
+export function createOnAppStateChange(work: ForegroundWork) {
+  return async ({ nextAppState, currentAppState }: AppStateChange): Promise<void> => {
+    if (nextAppState !== 'active' || !currentAppState || currentAppState === 'active') return;
+    try {
+      if (!(await work.isUserSessionValid())) return;
+      // The server's own answer tells of a failed count; the device reports its failures itself.
+      work.requestUnreadAlerts().catch(() => undefined);
+      work.registerDevice().catch(() => undefined);
+    } catch (errorFromExceptionValue) {
+      logErrorFromException({
+        errorFromExceptionValue,
+        errorMessageOrigin: ON_APP_STATE_CHANGE_ERROR,
+      });
+    }
+  };
+}
