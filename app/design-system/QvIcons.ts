@@ -1,0 +1,21 @@
+import { glyphNames } from './icons/glyphNames';
+
+export type QvIconName = (typeof glyphNames)[number];
+
+type PascalCase<Name extends string> = Name extends `${infer Word}-${infer Rest}`
+  ? `${Capitalize<Word>}${PascalCase<Rest>}`
+  : Capitalize<Name>;
+
+type IconTable = { readonly [Name in QvIconName as PascalCase<Name>]: Name };
+
+const pascalCase = (name: string) =>
+  name.replace(/(?:^|-)([a-z])/g, (_, letter: string) => letter.toUpperCase());
+
+/** From a key such as ActionClose to its glyph name, "action-close". */
+export const QvIcons = Object.fromEntries(
+  glyphNames.map((name) => [pascalCase(name), name]),
+) as unknown as IconTable;
+
+export function getIconNames(): QvIconName[] {
+  return Object.values(QvIcons);
+}

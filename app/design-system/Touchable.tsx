@@ -1,0 +1,14 @@
+import { Pressable } from 'react-native';
+
+import type { TouchableProps } from './touchableProps';
+
+/** What every control of the kit is pressed through: dims at once and tells its role. */
+export function Touchable({ style, activeOpacity = 0.5, ...rest }: TouchableProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      style={({ pressed }) => [style, pressed && activeOpacity < 1 && { opacity: activeOpacity }]}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
+
+import { installFocusRing } from './focusRing';
+import type { TouchableProps } from './touchableProps';
+
+installFocusRing();
+
+/** What every control of the kit is pressed through: dims at once and tells its role. */
+export function Touchable({
+  accessibilityRole = 'button',
+  role,
+  activeOpacity = 0.5,
+  ref,
+  ...rest
+}: TouchableProps) {
+  const isButton = (role ?? accessibilityRole) === 'button';
+
+  // A row that is pressed may hold further buttons, which a <button> element must not.
+  function setHost(host: View | null) {
+    if (isButton) (host as unknown as HTMLElement | null)?.setAttribute('role', 'button');
+    if (typeof ref === 'function') return ref(host);
+    if (ref) ref.current = host;
+  }
+
+  return (
+    <TouchableOpacity
+      {...(rest as TouchableOpacityProps)}
+      {...(!isButton && { role, accessibilityRole })}
+      activeOpacity={activeOpacity}
+      delayPressIn={0}
+      ref={setHost}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { AccessibilityInfo, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+
+import { isIOS, isString } from '../utilities';
+import { emitToast, onToast, type ToastRecord } from './channel';
+import { QvToast } from './QvToast';
+
+type Placement = NonNullable<ToastRecord['placement']>;
+
+/** Without a host above the caller, the record takes the way over the event channel. */
+export const QvToastContext = createContext<(record: ToastRecord) => void>(emitToast);
+
+export const useToast = () => useContext(QvToastContext);
+
+interface QvToastContextProviderProps {
+  children?: ReactNode;
+  placement?: Placement;
+  /** Distance from the edge, in px. */
+  offset?: number;
+}
+
+interface ShownToast {
+  /** Tells two toasts with the same id apart, so that the second one starts anew. */
+  key: number;
+  record: ToastRecord;
+}
+
+let lastKey = 0;
+
+/** Shows the newest toast: it takes the place of one that is still on screen. */
+export function QvToastContextProvider({
+  children,
+  placement: startPlacement = 'bottom',
+  offset = 60,
+}: QvToastContextProviderProps) {
+  const [placement, setPlacement] = useState(startPlacement);
+  const [shown, setShown] = useState<ShownToast | null>(null);
+
+  const [show] = useState(() => (record: ToastRecord) => {
+    if (record.placement) setPlacement(record.placement);
+    lastKey += 1;
+    setShown({ key: lastKey, record });
+    // Other platforms read the live region below by themselves.
+    if (isIOS && isString(record.message)) {
+      AccessibilityInfo.announceForAccessibility(record.message);
+    }
+  });
+
+  useEffect(() => onToast(show), [show]);
+
+  function close({ key, record }: ShownToast) {
+    record.onClose?.();
+    setShown((current) => (current?.key === key ? null : current));
+  }
+
+  const edge = placement === 'top' ? { top: offset } : { bottom: offset };
+  return (
+    <QvToastContext value={show}>
+      {children}
+      <KeyboardAvoidingView
+        behavior={isIOS ? 'position' : 'height'}
+        style={[styles.column, edge]}
+        contentContainerStyle={styles.content}
+      >
+        <View aria-live="polite" style={styles.content}>
+          {shown && (
+            <QvToast
+              placement={placement}
+              {...shown.record}
+              id={shown.record.id ?? `toast-${shown.key}`}
+              key={shown.key}
+              onClose={() => close(shown)}
+            />
+          )}
+        </View>
+      </KeyboardAvoidingView>
+    </QvToastContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    position: 'absolute',
+    left: '10%',
+    right: '10%',
+    zIndex: 999,
+    pointerEvents: 'box-none',
+  },
+  content: { alignItems: 'center', pointerEvents: 'box-none' },
+});

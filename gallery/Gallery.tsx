@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { palette, QvLink, QvText, QvToastContextProvider, textTypes } from '@/design-system';
+
+import { sections } from './sections';
+
+const names = Object.keys(sections);
+
+export function Gallery() {
+  const [name, setName] = useState(() => globalThis.location?.hash.slice(1) || names[0] || '');
+  const Section = sections[name];
+
+  function open(next: string) {
+    setName(next);
+    if (globalThis.location) globalThis.location.hash = next;
+  }
+
+  return (
+    <SafeAreaProvider>
+      <QvToastContextProvider offset={20}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <View style={styles.names}>
+            {names.map((each) => (
+              <QvLink
+                key={each}
+                onPress={() => open(each)}
+                emphasis={each === name ? 'medium' : 'low'}
+              >
+                {each}
+              </QvLink>
+            ))}
+          </View>
+          <QvText type={textTypes.heading.h2SemiBold}>{name}</QvText>
+          {Section && <Section />}
+        </ScrollView>
+      </QvToastContextProvider>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: palette.gray100 },
+  content: { padding: 16, gap: 16 },
+  names: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+});

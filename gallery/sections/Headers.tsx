@@ -1,0 +1,48 @@
+import {
+  Alignment,
+  QvHeader,
+  QvIcon,
+  QvIcons,
+  QvLink,
+  QvModalHeader,
+  QvScreenHeader,
+  QvScrollHeader,
+  QvTabHeader,
+} from '@/design-system';
+
+import { Sample } from '../Sample';
+
+const act = () => {};
+const long = 'A title that is longer than the bar has room for, so that it is cut';
+
+export function Headers() {
+  return (
+    <>
+      <Sample title="Screen header">
+        <QvScreenHeader title="Patient" onGoBack={act} />
+        <QvScreenHeader
+          title={long}
+          subtitle="With a second line"
+          onClose={act}
+          ContentRight={<QvLink>Save</QvLink>}
+        />
+        <QvScreenHeader title="To the left" align={Alignment.Left} onGoBack={act} />
+      </Sample>
+      <Sample title="Modal header">
+        <QvModalHeader title="Choose a place" subtitle="Two are open today" onClose={act} />
+        <QvModalHeader
+          title="Centred"
+          onClose={act}
+          ContentLeft={<QvIcon name={QvIcons.ActionSettings} />}
+        />
+      </Sample>
+      <Sample title="Scroll and tab header">
+        <QvScrollHeader title="Today" ContentRight={<QvIcon name={QvIcons.ActionSearch} />} />
+        <QvTabHeader title="Calendar" ContentRight={<QvIcon name={QvIcons.ActionSearch} />} />
+      </Sample>
+      <Sample title="Base header">
+        <QvHeader onGoBack={act} onClose={act} />
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+
+import {
+  getKeys,
+  palette,
+  QvIcon,
+  QvIcons,
+  QvText,
+  Roboto,
+  textTypes,
+  WorkSans,
+} from '@/design-system';
+
+import { Sample } from '../Sample';
+
+const sizes = ['xs', 'sm', 'md', 'lg', 'xl', '2xl', '3xl', '4xl'] as const;
+
+export function Texts() {
+  return (
+    <>
+      <Sample title="Presets">
+        {getKeys(textTypes).map((group) =>
+          Object.entries(textTypes[group]).map(([name, type]) => (
+            <QvText key={group + name} type={type}>{`${group} ${name}`}</QvText>
+          )),
+        )}
+      </Sample>
+      <Sample title="Scale">
+        {sizes.map((size) => (
+          <View key={size} style={{ flexDirection: 'row', gap: 16 }}>
+            <Roboto size={size}>{`Roboto ${size}`}</Roboto>
+            <WorkSans size={size}>{`WorkSans ${size}`}</WorkSans>
+          </View>
+        ))}
+      </Sample>
+      <Sample title="Colours" isRow>
+        {getKeys(palette).map((name) => (
+          <View key={name} style={{ width: 96, gap: 4 }}>
+            <View
+              style={{
+                height: 40,
+                borderRadius: 4,
+                borderWidth: 1,
+                borderColor: palette.gray200,
+                backgroundColor: palette[name],
+              }}
+            />
+            <QvText type={textTypes.body.xSmallRegular}>{name}</QvText>
+          </View>
+        ))}
+      </Sample>
+      <Sample title="Icon sizes and fallbacks" isRow>
+        {(['xxs', 'xs', 'sm', 'md', 'lg', 'xl', '2xl', '3xl', '4xl', '5xl'] as const).map(
+          (size) => (
+            <QvIcon key={size} name={QvIcons.ActionCalendar} size={size} />
+          ),
+        )}
+        <QvIcon name="no-such-glyph" color="noSuchColour" />
+        <QvIcon name={QvIcons.ActionBin} color="red" onPress={() => {}} />
+        <QvIcon name={QvIcons.ActionBin} onPress={() => {}} isDisabled />
+      </Sample>
+      <Sample title="Icons" isRow>
+        {Object.values(QvIcons).map((name) => (
+          <QvIcon key={name} name={name} size="md" color="gray900" />
+        ))}
+      </Sample>
+    </>
+  );
+}
