@@ -1,4 +1,4 @@
-import { type AppStateName, onAppState } from '@/platform/appState';
+import { type AppStateName, onAppStateChange } from '@/platform/appState';
 import { platformOS } from '@/platform/device';
 import { type NetworkState, onNetworkState } from '@/platform/networkState';
 import { logErrorFromException } from '../logger';
@@ -23,7 +23,7 @@ export function setupAppState({
   onChange?: (change: AppStateChange) => unknown;
 }): () => void {
   let currentAppState: AppStateName | null = null;
-  return onAppState((nextAppState) => {
+  return onAppStateChange((nextAppState) => {
     const change = { nextAppState, currentAppState };
     currentAppState = nextAppState;
     onChange?.(change);

@@ -1,0 +1,29 @@
+import { Platform } from 'react-native';
+
+import type { AuthBrowser } from './authBrowser.types';
+
+const browser = (): typeof import('expo-web-browser') => require('expo-web-browser');
+
+export const authBrowser: AuthBrowser = {
+  async isAvailable() {
+    if (Platform.OS === 'ios') return true;
+    const { browserPackages } = await browser().getCustomTabsSupportingBrowsersAsync();
+    return browserPackages.length > 0;
+  },
+  closeAuth() {
+    if (Platform.OS === 'ios') browser().dismissAuthSession();
+  },
+  async openAuth(url, redirectUrl) {
+    try {
+      const result = await browser().openAuthSessionAsync(url, redirectUrl, {
+        showInRecents: true,
+        enableBarCollapsing: true,
+        enableDefaultShareMenuItem: false,
+      });
+      if (result.type === 'success') return { type: 'success', url: result.url };
+      return { type: result.type === 'dismiss' ? 'dismiss' : 'cancel' };
+    } catch (cause) {
+      throw new Error('Unable to open url', { cause });
+    }
+  },
+};

@@ -1,0 +1,12 @@
+export type AuthResult = { type: 'success'; url: string } | { type: 'cancel' | 'dismiss' };
+
+export type AuthBrowser = {
+  isAvailable(): Promise<boolean>;
+  /** Ends a session that is still open. */
+  closeAuth(): void;
+  /**
+   * Opens a sign-in page and resolves with the redirect that ends it. Rejects
+   * with "Unable to open url" or "Could not open URL" when it can't be shown.
+   */
+  openAuth(url: string, redirectUrl: string): Promise<AuthResult>;
+};
