@@ -1,15 +1,19 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import { type Call, Reply } from './http/call';
+import { setTimeout as pause } from 'node:timers/promises';
+import { takePrepared } from './control/prepared';
+import { type Call, EventStream, Reply } from './http/call';
 import { corsHeaders, preflightHeaders } from './http/cors';
 import { notFound, Refusal } from './http/refusal';
 import { services } from './services';
 import { accountOf } from './sso/tokens';
-import { createWorld, type World } from './world';
+import { createWorld, type PreparedAnswer, type World } from './world';
 
-async function bodyOf(request: IncomingMessage): Promise<unknown> {
-  const chunks: Buffer[] = [];
-  for await (const chunk of request) chunks.push(chunk);
-  const text = Buffer.concat(chunks).toString();
+type Answer = Reply | EventStream | 'drop';
+
+const MOST_LOGGED = 20_000;
+
+function parsed(raw: Buffer): unknown {
+  const text = raw.toString();
   if (!text) return undefined;
   try {
     return JSON.parse(text);
@@ -24,55 +28,99 @@ const json = (status: number, body: unknown, headers?: Record<string, string>) =
     ...headers,
   });
 
-async function answer(world: World, request: IncomingMessage): Promise<Reply> {
+async function readCall(world: World, request: IncomingMessage): Promise<Call> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk);
+  const raw = Buffer.concat(chunks);
   const url = new URL(request.url ?? '/', 'http://localhost');
-  const [, service = '', market = '', ...rest] = url.pathname.split('/');
-  const path = `/${rest.join('/')}`;
-  const { method = 'GET', headers } = request;
-  const body = await bodyOf(request);
-  const log = { service, market, method, path, query: url.search.slice(1), headers, body };
-  const logged = { ...log, status: 0 };
-  world.requests.push(logged);
-
-  const target = services[service];
-  const route = target?.find(method, path);
+  const [, service = '', ...rest] = url.pathname.split('/');
+  const market = services.get(service)?.isGlobal ? '' : (rest.shift() ?? '');
   const call: Call = {
-    ...log,
+    world,
     data: world.data,
-    params: route?.params ?? {},
+    service,
+    market,
+    method: request.method ?? 'GET',
+    path: `/${rest.join('/')}`,
+    params: {},
     query: url.searchParams,
+    queryText: url.search.slice(1),
+    headers: request.headers,
+    body: parsed(raw),
+    raw,
     get account() {
-      return accountOf(this);
+      return accountOf(call);
     },
   };
-  let reply: Reply;
+  return call;
+}
+
+/** The service's own answer. */
+async function serve(call: Call): Promise<Reply | EventStream> {
   try {
-    if (!target) throw notFound('Service');
-    if (!target.open) accountOf(call);
-    if (!route) throw notFound(`${method} ${path}`);
+    const service = services.get(call.service);
+    if (!service) throw notFound('Service');
+    const open = service.findOpen(call.method, call.path);
+    if (!open && service.needsToken) accountOf(call);
+    const route = open ?? service.findSignedIn(call.method, call.path);
+    if (!route) throw notFound(`${call.method} ${call.path}`);
+    call.params = route.params;
     const result = await route.handle(call);
-    reply = result instanceof Reply ? result : json(200, result);
+    return result instanceof Reply || result instanceof EventStream ? result : json(200, result);
   } catch (error) {
     if (!(error instanceof Refusal)) console.error(error);
     const refusal = error instanceof Refusal ? error : new Refusal(500, 'Internal error');
-    reply = json(refusal.status, refusal.body, refusal.headers);
+    return json(refusal.status, refusal.body, refusal.headers);
   }
-  logged.status = reply.status;
-  return reply;
 }
 
-function send(response: ServerResponse, { status, body, headers }: Reply, cors: object) {
-  response.writeHead(status, { 'Cache-Control': 'no-store', ...headers, ...cors });
-  response.end(body);
+async function prepared(call: Call, answer: PreparedAnswer): Promise<Answer> {
+  if (answer.delayMs) await pause(answer.delayMs);
+  if (answer.drop) return 'drop';
+  const { status, headers, body } = answer;
+  if (status === undefined && headers === undefined && body === undefined) return serve(call);
+  if (typeof body !== 'string') return json(status ?? 200, body, headers);
+  const type = body.trimStart().startsWith('<') ? 'text/html' : 'application/json';
+  return new Reply(status ?? 200, body, { 'Content-Type': type, ...headers });
+}
+
+async function answer(call: Call): Promise<Answer> {
+  if (services.get(call.service)?.isControl) return serve(call);
+  const { world, service, market, method, path, headers, body } = call;
+  const request = { service, market, method, path, query: call.queryText, headers, body };
+  const logged = { ...request, status: 0 };
+  world.requests.push(logged);
+  if (world.requests.length > MOST_LOGGED) world.requests.shift();
+  const wanted = takePrepared(world, call);
+  const result = await (wanted ? prepared(call, wanted) : serve(call));
+  if (result !== 'drop') logged.status = result instanceof Reply ? result.status : 200;
+  return result;
+}
+
+function stream(response: ServerResponse, { listeners }: EventStream, cors: object) {
+  response.writeHead(200, { 'Content-Type': 'text/event-stream', ...cors });
+  response.write(': connected\n\n');
+  const leave = listeners.add({
+    send: (event) => response.write(`data: ${JSON.stringify(event)}\n\n`),
+    close: () => response.end(),
+  });
+  response.on('close', leave);
 }
 
 export function createBackend() {
   const world = createWorld();
   return createServer(async (request, response) => {
     if (request.method === 'OPTIONS') {
-      send(response, new Reply(204), preflightHeaders(request));
+      response.writeHead(204, preflightHeaders(request)).end();
       return;
     }
-    send(response, await answer(world, request), corsHeaders(request));
+    const result = await answer(await readCall(world, request));
+    const cors = corsHeaders(request);
+    if (result === 'drop') response.destroy();
+    else if (result instanceof EventStream) stream(response, result, cors);
+    else {
+      const { status, headers, body } = result;
+      response.writeHead(status, { 'Cache-Control': 'no-store', ...headers, ...cors }).end(body);
+    }
   });
 }

@@ -1,20 +1,51 @@
+import { chat } from './chat';
+import { control } from './control';
 import { createRouter, type Routes } from './http/router';
-import { nuvo } from './nuvo';
+import { marketplace } from './marketplace';
+import { nuvo, nuvoOpen } from './nuvo';
+import { analytics, files, push, registry, remoteConfig } from './outside';
+import { packages } from './package';
 import { sso } from './sso';
+import { stats } from './stats';
 
 interface Service {
-  find: ReturnType<typeof createRouter>;
-  /** Without it every request must carry a valid access token. */
-  open?: boolean;
+  /** Each request must carry a valid access token of the market. */
+  signedIn?: Routes;
+  open?: Routes;
+  /** Stands under `/SERVICE` instead of `/SERVICE/MARKET`. */
+  isGlobal?: boolean;
+  /** Kept out of the request log and of prepared answers. */
+  isControl?: boolean;
 }
 
-const service = (routes: Routes, open?: boolean): Service => ({ find: createRouter(routes), open });
+const practice: Service = { signedIn: nuvo, open: nuvoOpen };
 
-const practice = service(nuvo);
-
-/** What stands under `/SERVICE/MARKET`. */
-export const services: Record<string, Service> = {
+const table: Record<string, Service> = {
   nuvo: practice,
   'nuvo-candidate': practice,
-  sso: service(sso, true),
+  sso: { open: sso },
+  stats: { signedIn: stats },
+  package: { signedIn: packages },
+  marketplace: { signedIn: marketplace },
+  'patient-request': { signedIn: {} },
+  chat: { open: chat },
+  'remote-config': { open: remoteConfig },
+
+  analytics: { open: analytics, isGlobal: true },
+  push: { open: push, isGlobal: true },
+  registry: { open: registry, isGlobal: true },
+  files: { open: files, isGlobal: true },
+  _control: { open: control, isGlobal: true, isControl: true },
 };
+
+export const services = new Map(
+  Object.entries(table).map(([name, { signedIn, open, ...rest }]) => [
+    name,
+    {
+      ...rest,
+      needsToken: signedIn !== undefined,
+      findSignedIn: createRouter(signedIn ?? {}),
+      findOpen: createRouter(open ?? {}),
+    },
+  ]),
+);

@@ -1,6 +1,7 @@
 import { sampleData } from './data/sample';
 import { nowIn, toLocal } from './data/time';
 import type { Data } from './data/types';
+import { Listeners } from './http/listeners';
 
 export interface LoggedRequest {
   service: string;
@@ -14,20 +15,53 @@ export interface LoggedRequest {
   status: number;
 }
 
-/** One running back end: its data and what the test controls add to it. */
-export interface World {
+export interface PreparedAnswer {
+  service?: string;
+  market?: string;
+  method?: string;
+  path: string;
+  times: number;
+  status?: number;
+  headers?: Record<string, string>;
+  body?: unknown;
+  delayMs?: number;
+  drop?: boolean;
+}
+
+export interface AnalyticsEvent {
+  name: string;
+  params: Record<string, unknown>;
+}
+
+interface Records {
   data: Data;
   requests: LoggedRequest[];
+  answers: PreparedAnswer[];
+  events: AnalyticsEvent[];
 }
 
-function fresh(now?: string): World {
+/** One running back end: its data, what the test controls add to it, and who listens. */
+export interface World extends Records {
+  push: Listeners;
+  chat: Listeners;
+}
+
+function fresh(now?: string): Records {
   const machine = nowIn({ clockOffset: 0 });
   const wanted = (now && toLocal(now)) || machine;
-  const clockOffset = Date.parse(wanted) - Date.parse(machine);
-  return { data: sampleData(wanted, clockOffset), requests: [] };
+  const clockOffset = Date.parse(`${wanted}Z`) - Date.parse(`${machine}Z`);
+  return { data: sampleData(wanted, clockOffset), requests: [], answers: [], events: [] };
 }
 
-export const createWorld = () => fresh();
+export const createWorld = (): World => ({
+  ...fresh(),
+  push: new Listeners(),
+  chat: new Listeners(),
+});
 
-/** In place, since everything holds on to the same world. */
-export const resetWorld = (world: World, now?: string) => Object.assign(world, fresh(now));
+/** In place, since everything holds on to the same world; whoever listens stays connected. */
+export function resetWorld(world: World, now?: string) {
+  Object.assign(world, fresh(now));
+  world.push.forget();
+  world.chat.forget();
+}

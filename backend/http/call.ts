@@ -1,8 +1,11 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Account, Data } from '../data/types';
+import type { World } from '../world';
+import type { Listeners } from './listeners';
 
 /** One request, as handlers see it. */
 export interface Call {
+  world: World;
   data: Data;
   service: string;
   market: string;
@@ -11,9 +14,12 @@ export interface Call {
   path: string;
   params: Record<string, string>;
   query: URLSearchParams;
+  /** As it was sent. */
+  queryText: string;
   headers: IncomingHttpHeaders;
   /** Parsed when it is JSON, else the text. */
   body: unknown;
+  raw: Buffer;
   /** Who sent it. Routes that need no token must not read it. */
   account: Account;
 }
@@ -31,3 +37,8 @@ export const page = (html: string, status = 200) =>
   new Reply(status, html, { 'Content-Type': 'text/html; charset=utf-8' });
 
 export const redirect = (to: string) => new Reply(302, undefined, { Location: to });
+
+/** An answer that stays open and sends events until the client leaves. */
+export class EventStream {
+  constructor(readonly listeners: Listeners) {}
+}

@@ -1,117 +1,114 @@
-import type { Account, Data } from '../data/types';
 import type { Call } from '../http/call';
+import { fields, find, integer, text } from '../http/checks';
+import { badRequest, notFound } from '../http/refusal';
 import type { Routes } from '../http/router';
+import { doctorFor } from './access';
+import { cultures, hostRecords, isCentre, profile } from './profile';
 
-const cultures: Record<string, string> = {
-  ar: 'es-AR',
-  br: 'pt-BR',
-  cl: 'es-CL',
-  cz: 'cs-CZ',
-  co: 'es-CO',
-  de: 'de-DE',
-  es: 'es-ES',
-  it: 'it-IT',
-  mx: 'es-MX',
-  pe: 'es-PE',
-  pl: 'pl-PL',
-  pt: 'pt-PT',
-  tr: 'tr-TR',
-};
-
-const isCentre = ({ userTypeId }: Account) => userTypeId === 3 || userTypeId === 6;
-
-/** The doctor that a secretary works for in this request. */
-function hostOf({ data, account, headers }: Call) {
-  if (account.userTypeId !== 4) return undefined;
-  const hosts = account.doctorIds.map((id) => data.doctors[id]);
-  return hosts.find((host) => String(host?.marketplaceId) === headers.kelvoradoctor) ?? hosts[0];
-}
-
-function profile(call: Call) {
-  const { data, account, market } = call;
-  const host = hostOf(call);
-  const doctor = host ?? data.doctors[account.id];
-  return {
-    id: account.id,
-    name: account.name,
-    username: account.email,
-    loginUsername: account.email,
-    userType: account.userType,
-    userTypeId: account.userTypeId,
-    culture: cultures[market],
-    countryCode: market,
-    specialityName: doctor?.specialityName ?? '',
-    settings: {},
-    commercialType: 'plus',
-    createdAt: '2021-03-15T09:00:00',
-    orvintaId: account.marketplaceId,
-    kelvoraUserId: account.marketplaceId + 100_000,
-    kelvoraDoctorId: host ? null : account.marketplaceId,
-    hostKelvoraDoctorId: host?.marketplaceId ?? null,
-    kelvoraProfileUrl: `http://127.0.0.1/${account.marketplaceId}`,
-    hostId: host?.id ?? null,
-    hostUsername: host?.email ?? null,
-    hasPrivateSchedules: true,
-    hasScheduleInFakeClinic: false,
-    hasCenterSchedules: isCentre(account),
-    centerWithMultipleFacilities: false,
-    isFakeClinic: false,
-    isSecretaryFakeClinic: false,
-    isSecretaryOfPublicPractitioner: false,
-    userSettings: account.settings,
-    voicemail: true,
-    isTestUser: true,
-    isSubscribed: true,
-    activeSchedules: Object.values(data.schedules)
-      .filter(({ doctorId }) => account.doctorIds.includes(doctorId))
-      .map(({ id }) => id),
-    firstName: account.firstName,
-    lastName: account.lastName,
-    campaignsEnabled: true,
-    advanceAppointmentEnabled: true,
-    invoicingEnabled: true,
-    doctorCountInClinic: isCentre(account) ? account.doctorIds.length : 0,
-    newFakeClinicImplementation: false,
-    hasDiagnosticsPOC: false,
-    pushNotificationSettingsMenu: true,
-    canSendCalendars: true,
-    userAccesses: [0, 1, 2, 3, 4, 5, 6, 7].map((accessId) => ({ accessId, enabled: true })),
-    isImpersonator: false,
-    hasStartGuide: false,
-    hasActivationSystem: false,
-    clinicName: account.clinicName,
-    ...account.profile,
-  };
-}
-
-const hostRecord = (data: Data, doctorId: number) => {
-  const doctor = data.doctors[doctorId];
-  return {
-    id: doctorId,
-    hideMailAddress: false,
-    name: doctor?.name,
-    photo: null,
-    userType: 1,
-    username: doctor?.email,
-    kelvoraDoctorId: String(doctor?.marketplaceId),
-  };
-};
+const settings = ['agenda', 'service'];
 
 export const accountRoutes: Routes = {
   'GET /api/profile': profile,
   'POST /api/beat': () => undefined,
-  'GET /api/users/hosts': ({ data, account }) =>
-    isCentre(account)
-      ? [
-          {
-            id: account.id,
-            hideMailAddress: false,
-            name: account.name,
-            photo: null,
-            userType: account.userTypeId,
-            username: account.email,
-            kelvoraDoctorId: String(account.marketplaceId),
-          },
-        ]
-      : account.doctorIds.map((id) => hostRecord(data, id)),
+  'GET /api/users/hosts': hostRecords,
+
+  'GET /api/centers/doctors': ({ data, account, market }) => {
+    if (!isCentre(account)) return [];
+    return account.doctorIds.map((id) => {
+      const doctor = find(data.doctors, id, 'Doctor');
+      return {
+        baseUserId: id,
+        blockSchedules: [],
+        countryCode: market,
+        culture: cultures[market],
+        description: '',
+        kelvoraUserId: doctor.marketplaceId + 100_000,
+        kelvoraDoctorId: doctor.marketplaceId,
+        doctorColor: '#3d83df',
+        orvintaId: doctor.marketplaceId,
+        fullName: doctor.name,
+        holidaySchedules: [],
+        id,
+        name: doctor.name,
+        specialityId: doctor.specialityId,
+        specialityName: doctor.specialityName,
+        userSchedules: [],
+        username: doctor.email,
+      };
+    });
+  },
+
+  'GET /api/profile/doctor-url/{id}': (call) => {
+    const id = doctorFor(call, integer(call.params.id, 'id'));
+    const tracking = call.query.size ? `?${call.query}` : '';
+    return { doctorUrl: `${origin(call)}/marketplace/${call.market}/doctor/${id}${tracking}` };
+  },
+  'GET /api/profile/photo/{id}': (call) => {
+    const id = doctorFor(call, integer(call.params.id, 'id'));
+    return id === 101 ? `${origin(call)}/files/doctor.png` : 'doctor-default';
+  },
+
+  'GET /api/kelvora-wrapped': ({ account }) => {
+    if (!account.wrapped) throw notFound('Year in review');
+    return account.wrapped;
+  },
+  'POST /api/feedback': ({ data, body }) => {
+    const feedback = text(body, 'The feedback').trim();
+    if (!feedback) throw badRequest('The feedback is empty');
+    return { id: data.feedback.push(feedback) };
+  },
+
+  'POST /api/settings/calendarColorsByType': ({ account, body }) => {
+    const { key, value } = fields(body, 'key', 'value');
+    if (key !== 'calendarColorsByType' || !settings.includes(String(value))) {
+      throw badRequest('Unknown setting');
+    }
+    account.settings.calendarColorsByType = value;
+  },
+  'GET /api/settings/isPublicPractitioner': () => 'false',
+  'GET /api/settingCheckin/active/app': ({ account }) => ({
+    value: account.settings.checkInActive === true,
+  }),
+
+  'GET /api/unleash/features': ({ data, query }) =>
+    Object.fromEntries(
+      query
+        .getAll('name')
+        .filter((name) => name !== 'all')
+        .map((name) => [name, data.features[name] ?? false]),
+    ),
+  'GET /api/extra-features': ({ data }) =>
+    Object.values(data.extraFeatures).map((feature) => ({
+      ...feature,
+      helpUrl: '',
+      iconUrl: '',
+      configurationUrl: '',
+      isPlugin: false,
+      canBeDeactivated: true,
+    })),
+
+  'GET /api/startGuide/steps': ({ data, account, query }) => {
+    if (!query.get('currentDate')) throw badRequest('Required: currentDate');
+    const own = Object.values(data.schedules).filter(({ doctorId }) => doctorId === account.id);
+    const ids = own.map(({ id }) => id);
+    const steps = {
+      address: own.some(({ week }) => week.some(({ workPeriodItems }) => workPeriodItems.length)),
+      patients: Object.keys(data.patients).length > 0,
+      bookings: Object.values(data.appointments).some(({ scheduleId }) => ids.includes(scheduleId)),
+    };
+    return {
+      userGuideSteps: Object.entries(steps).map(([name, isDone]) => ({
+        name,
+        status: isDone ? 3 : 1,
+      })),
+      data: {
+        hasWorkPeriods: steps.address,
+        configuredAddresses: own.map(({ details }) => details.address),
+        showPrize: Object.values(steps).every(Boolean),
+      },
+    };
+  },
 };
+
+/** Under the name by which the app reached this server. */
+const origin = ({ headers }: Call) => `http://${headers.host}`;

@@ -1,6 +1,14 @@
 import { addMinutes, at, dayOf, daysBetween, nowIn } from '../data/time';
 import type { Account, Data, Schedule } from '../data/types';
-import { CANCELLED, colorOf, eventsOf, holidayFields, iconFields, type Range } from './events';
+import {
+  CANCELLED,
+  colorOf,
+  eventsOf,
+  holidayFields,
+  iconFields,
+  type Range,
+  serviceNames,
+} from './events';
 import { type Session, sessionsOf } from './workHours';
 
 /** An agenda row with what decides its place. */
@@ -12,14 +20,14 @@ interface Entry {
 }
 
 interface Busy {
-  scheduleIds: number[];
+  schedules: number[];
   start: string;
   end: string;
 }
 
 function freeSlots(schedule: Schedule, session: Session, busy: Busy[]): Entry[] {
   const { id, doctorId, isVirtual, colorSchemaId, slotDuration } = schedule;
-  const taken = busy.filter(({ scheduleIds }) => scheduleIds.includes(id));
+  const taken = busy.filter(({ schedules }) => schedules.includes(id));
   const entries: Entry[] = [];
   let start = session.start;
   for (;;) {
@@ -60,7 +68,8 @@ function arrange(data: Data, sessions: Session[], entries: Entry[]) {
     const rows = own.sort(byStart).map(({ row }) => row);
     if (!schedule || schedule.id === shown) return rows;
     shown = schedule.id;
-    const { displayName, address, isVirtual, colorSchemaId } = schedule;
+    const { details, isVirtual, colorSchemaId } = schedule;
+    const { displayName, address } = details;
     return [{ type: 'schedule', displayName, address, isVirtual, colorSchemaId }, ...rows];
   });
 }
@@ -68,7 +77,7 @@ function arrange(data: Data, sessions: Session[], entries: Entry[]) {
 const byStart = (a: { start: string }, b: { start: string }) => (a.start < b.start ? -1 : 1);
 
 export function agenda(data: Data, account: Account, range: Range, onlyBusy: boolean) {
-  const events = eventsOf(data, range);
+  const events = eventsOf(data, account, range);
   const days = daysBetween(range.from, range.to);
   const sessions = days.map((day) =>
     range.schedules.flatMap((schedule) => sessionsOf(data, schedule, day)),
@@ -81,10 +90,10 @@ export function agenda(data: Data, account: Account, range: Range, onlyBusy: boo
   const busy: Busy[] = [
     ...events.appointments
       .filter(({ status }) => !CANCELLED.includes(status))
-      .map(({ scheduleId, start, end }) => ({ scheduleIds: [scheduleId], start, end })),
+      .map(({ scheduleId, start, end }) => ({ schedules: [scheduleId], start, end })),
     ...events.blocks,
     ...events.holidays.map(({ scheduleId, start, end }) => ({
-      scheduleIds: [scheduleId],
+      schedules: [scheduleId],
       start,
       end,
     })),
@@ -106,7 +115,7 @@ export function agenda(data: Data, account: Account, range: Range, onlyBusy: boo
       ...events.appointments
         .filter(({ start }) => dayOf(start) === day)
         .map((visit) => {
-          const { id, start, end, status, scheduleId, patientId, serviceIds } = visit;
+          const { id, start, end, status, scheduleId, patientId } = visit;
           const { firstName, lastName } = data.patients[patientId] ?? {};
           const row = {
             type: 'appointment',
@@ -116,15 +125,15 @@ export function agenda(data: Data, account: Account, range: Range, onlyBusy: boo
             status,
             colorSchemaId: colorOf(data, account, visit),
             patient: { firstName, lastName },
-            service: { name: serviceIds.map((key) => data.services[key]?.name).join(', ') },
+            service: { name: serviceNames(data, visit) },
             schedule: { isVirtual: data.schedules[scheduleId]?.isVirtual },
             ...iconFields(visit),
           };
           return { start, scheduleIds: [scheduleId], row };
         }),
-      ...events.blocks.filter(isOn).map(({ id, start, end, comments, scheduleIds }) => ({
+      ...events.blocks.filter(isOn).map(({ id, start, end, comments, schedules }) => ({
         start: from(start),
-        scheduleIds,
+        scheduleIds: schedules,
         row: { type: 'block', id, start, end, comments },
       })),
       ...events.holidays.filter(isOn).map((holiday) => ({

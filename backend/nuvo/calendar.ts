@@ -6,6 +6,7 @@ import { doctorFor } from './access';
 import { agenda } from './agenda';
 import type { Range } from './events';
 import { schedulesOf } from './schedules';
+import { timeline } from './timeline';
 
 const LONGEST_RANGE_DAYS = 62;
 
@@ -32,4 +33,5 @@ export const calendarRoutes: Routes = {
     const { onlyBusySlots } = fields(call.body);
     return agenda(call.data, call.account, rangeOf(call), onlyBusySlots === true);
   },
+  'POST /api/calendarevents/mobile': (call) => timeline(call.data, call.account, rangeOf(call)),
 };

@@ -12,7 +12,8 @@ export const CANCELLED = [1, 2, 7];
 export const touches = (event: { start: string; end: string }, from: string, to: string) =>
   event.start <= to && event.end > from;
 
-export function eventsOf(data: Data, { from, to, doctorId, schedules }: Range) {
+export function eventsOf(data: Data, account: Account, range: Range) {
+  const { from, to, doctorId, schedules } = range;
   const ids = schedules.map(({ id }) => id);
   return {
     appointments: Object.values(data.appointments).filter(
@@ -21,21 +22,22 @@ export function eventsOf(data: Data, { from, to, doctorId, schedules }: Range) {
     blocks: Object.values(data.blocks).filter(
       (block) =>
         block.doctorId === doctorId &&
-        block.scheduleIds.some((id) => ids.includes(id)) &&
+        block.schedules.some((id) => ids.includes(id)) &&
         touches(block, from, to),
     ),
     holidays: Object.values(data.holidays).filter(
       (holiday) => ids.includes(holiday.scheduleId) && touches(holiday, from, to),
     ),
     reminders: Object.values(data.reminders).filter(
-      ({ doctorId: owner, start }) => owner === doctorId && start >= from && start <= to,
+      ({ doctorId: owner, start }) =>
+        (owner === doctorId || owner === account.id) && start >= from && start <= to,
     ),
   };
 }
 
 /** By schedule or by service, as the account's setting says. */
 export function colorOf(data: Data, account: Account, visit: Appointment): number | undefined {
-  const service = data.services[visit.serviceIds[0] ?? 0];
+  const service = data.services[visit.services[0]?.id ?? 0];
   return account.settings.calendarColorsByType === 'service'
     ? service?.colorSchemaId
     : data.schedules[visit.scheduleId]?.colorSchemaId;
@@ -43,7 +45,7 @@ export function colorOf(data: Data, account: Account, visit: Appointment): numbe
 
 /** What lights the icons of a visit, in the agenda and in the timeline. */
 export const iconFields = (visit: Appointment) => ({
-  hasVoucher: visit.hasVoucher,
+  hasVoucher: visit.voucher !== null,
   comments: visit.comments,
   communicationChannel: visit.channel,
   isPatientFirstTime: visit.isPatientFirstTime,
@@ -62,9 +64,12 @@ export function holidayFields(data: Data, holiday: Holiday) {
     externalId: id,
     schedule: schedule && {
       id: scheduleId,
-      displayName: schedule.displayName,
-      address: schedule.address,
+      displayName: schedule.details.displayName,
+      address: schedule.details.address,
       colorSchemaId: schedule.colorSchemaId,
     },
   };
 }
+
+export const serviceNames = (data: Data, { services }: Appointment) =>
+  services.map(({ id }) => data.services[id]?.name).join(', ');

@@ -1,4 +1,4 @@
-import { at, weekday } from '../data/time';
+import { addDays, at, weekday } from '../data/time';
 import type { Data, Schedule } from '../data/types';
 
 export interface Session {
@@ -7,12 +7,16 @@ export interface Session {
   end: string;
 }
 
-/** When a schedule works on a day, in order. */
-export function sessionsOf(_data: Data, schedule: Schedule, day: string): Session[] {
-  const periods = schedule.week.find(({ dayOfWeek }) => dayOfWeek === weekday(day));
-  return (periods?.workPeriodItems ?? []).map(({ start, end }) => ({
-    scheduleId: schedule.id,
+/** When a schedule works on a day: the day's own hours, else those of its weekday. */
+export function sessionsOf(data: Data, { id, week }: Schedule, day: string): Session[] {
+  const exceptions = Object.values(data.exceptions).filter(
+    ({ scheduleId, date }) => scheduleId === id && date === day,
+  );
+  const usual = week.find(({ dayOfWeek }) => dayOfWeek === weekday(day))?.workPeriodItems ?? [];
+  const periods = exceptions.length ? exceptions : usual;
+  return periods.map(({ start, end }) => ({
+    scheduleId: id,
     start: at(day, start),
-    end: at(day, end),
+    end: end > start ? at(day, end) : addDays(at(day, end), 1),
   }));
 }

@@ -1,34 +1,38 @@
-import { addDays, addMinutes, at, dayOf, mondayOf, weekday } from '../time';
-import type { Appointment, Block, Holiday, Reminder, Schedule, Service } from '../types';
-
-const usual = {
-  status: 0,
-  attendance: 0,
-  channel: 0,
-  comments: '',
-  scheduledBy: 0,
-  eventTypeId: 0,
-  isPatientFirstTime: false,
-  isPatientFirstAdminBooking: false,
-  hasVoucher: false,
-  hasIntegrationError: false,
-  followUpDate: null,
-};
+import { newAppointment } from '../newAppointment';
+import { addDays, addMinutes, at, dayOf, minutesBetween, mondayOf, weekday } from '../time';
+import type { Appointment, Block, CheckIn, Holiday, Reminder, Schedule, Service } from '../types';
 
 /** Patient, schedule, service, time, minutes, and what is special about the visit. */
 type Visit = [number, number, number, string, number, Partial<Appointment>];
 
 const online = { scheduledBy: 1, eventTypeId: 1 };
 
+const voucher = {
+  id: 61,
+  voucherTypeId: 6,
+  serviceId: 22,
+  voucherTypeName: 'Ten follow-up visits',
+  sessionsLeft: 7,
+  numberOfSessions: 10,
+  totalBookings: 3,
+  voucherTypeNumberOfSessions: 10,
+  price: 500,
+  expirationDate: null,
+  isPatientVoucher: true,
+};
+
+/** The patient who has no other visit. */
+const FIRST_TIME = 1010;
+
 /** Today has a visit in every state. */
 const today: Visit[] = [
-  [1001, 11, 21, '09:00', 30, { attendance: 1, isPatientFirstTime: true, ...online }],
-  [1002, 11, 22, '09:30', 20, { status: 4, attendance: 5, hasVoucher: true }],
+  [1001, 11, 21, '09:00', 30, { attendance: 1, checkInId: 4001, ...online }],
+  [1002, 11, 22, '09:30', 20, { status: 4, attendance: 5, voucher }],
   [1004, 11, 23, '10:00', 20, { status: 6, attendance: 4, comments: 'Bring the last ECG.' }],
   [1005, 11, 22, '10:10', 30, { status: 3, attendance: 3 }],
   [1006, 11, 22, '10:40', 20, { attendance: 2 }],
   [1007, 11, 21, '11:00', 30, { status: 1, attendance: 6 }],
-  [1010, 11, 21, '11:00', 30, { status: 4, ...online }],
+  [FIRST_TIME, 11, 21, '11:00', 30, { status: 4, isPatientFirstTime: true, ...online }],
   [1012, 11, 22, '12:00', 20, { status: 2, ...online }],
   [1015, 11, 23, '12:20', 20, { status: 5, hasIntegrationError: true }],
   [1018, 11, 22, '12:40', 20, { isPatientFirstAdminBooking: true }],
@@ -43,8 +47,9 @@ const today: Visit[] = [
 
 /** How full the other days are: every step is a visit of the next patient, or a free slot. */
 const pattern = [true, true, false, true, false, true, true, false, false, true, true, false, true];
+const wantsEarlier = { ...newAppointment.notifications, notifyAdvanceAppointment: true };
 const plannedStates: Partial<Appointment>[] = [
-  {},
+  { notifications: wantsEarlier },
   { status: 4, ...online },
   {},
   { status: 6 },
@@ -66,19 +71,35 @@ export function calendarAround(now: string, schedules: Schedule[], services: Ser
   const monday = at(mondayOf(now), '00:00');
   // The holiday keeps clear of today, whatever day that is.
   const holidayDay = dayOf(addDays(monday, weekday(now) === 4 ? 1 : 3));
-  const durations = new Map(services.map(({ id, duration }) => [id, duration]));
+  const byId = new Map(services.map((service) => [service.id, service]));
   const appointments: Appointment[] = [];
-  const add = (visit: Omit<Appointment, 'id' | keyof typeof usual> & Partial<Appointment>) =>
-    appointments.push({ id: 5001 + appointments.length, ...usual, ...visit });
+  const add = (
+    [patientId, scheduleId, serviceId]: number[],
+    start: string,
+    end: string,
+    special: Partial<Appointment>,
+  ) => {
+    const { price = 0 } = byId.get(serviceId ?? 0) ?? {};
+    appointments.push({
+      id: 5001 + appointments.length,
+      patientId: patientId ?? 0,
+      scheduleId: scheduleId ?? 0,
+      services: [{ id: serviceId ?? 0, duration: minutesBetween(start, end), price }],
+      start,
+      end,
+      createdAt: addDays(start, -20),
+      ...newAppointment,
+      ...special,
+    });
+  };
 
   for (const [patientId, scheduleId, serviceId, time, minutes, special] of today) {
     const start = at(day, time);
-    const end = addMinutes(start, minutes);
-    add({ patientId, scheduleId, serviceIds: [serviceId], start, end, ...special });
+    add([patientId, scheduleId, serviceId], start, addMinutes(start, minutes), special);
   }
 
   let step = 0;
-  for (let offset = -14; offset < 28; offset++) {
+  for (let offset = -14; offset < 21; offset++) {
     const date = dayOf(addDays(monday, offset));
     for (const { id, doctorId, week, serviceIds, isVirtual } of schedules) {
       if ((date === day || date === holidayDay) && doctorId === 101) continue;
@@ -86,21 +107,13 @@ export function calendarAround(now: string, schedules: Schedule[], services: Ser
         let start = at(date, period.start);
         while (start < at(date, period.end)) {
           const serviceId = serviceIds[step % Math.min(serviceIds.length, 3)] ?? 0;
-          const end = addMinutes(start, durations.get(serviceId) ?? 20);
+          const end = addMinutes(start, byId.get(serviceId)?.duration ?? 20);
           const states = end < now ? pastStates : plannedStates;
           if (pattern[step++ % pattern.length] && end <= at(date, period.end)) {
-            const patientId = 1001 + ((step * 7) % 36);
-            const channel = isVirtual ? 4 : 0;
+            const patientId = 1011 + ((step * 7) % 134);
             const special = states[step % states.length];
-            add({
-              patientId,
-              scheduleId: id,
-              serviceIds: [serviceId],
-              start,
-              end,
-              channel,
-              ...special,
-            });
+            const channel = isVirtual ? 4 : null;
+            add([patientId, id, serviceId], start, end, { channel, ...special });
           }
           start = end;
         }
@@ -114,7 +127,7 @@ export function calendarAround(now: string, schedules: Schedule[], services: Ser
     end: string,
     comments: string,
     allDay = false,
-  ): Block => ({ id, doctorId: 101, scheduleIds: [11, 12, 13], start, end, allDay, comments });
+  ): Block => ({ id, doctorId: 101, schedules: [11, 12, 13], start, end, allDay, comments });
   const tomorrow = dayOf(addDays(at(day, '00:00'), 1));
   const nextFriday = dayOf(addDays(monday, 11));
   const blocks: Block[] = [
@@ -164,5 +177,17 @@ export function calendarAround(now: string, schedules: Schedule[], services: Ser
     reminder(903, at(tomorrow, '10:00'), 'Sign the insurance reports', false),
   ];
 
-  return { appointments, blocks, holidays, reminders };
+  const checkIns: CheckIn[] = [
+    {
+      id: 4001,
+      patientId: 1001,
+      startDateTime: at(day, '08:50'),
+      filledFields: [
+        { saasLocationId: 1, fieldName: 'Reason of the visit', fieldValue: 'Shortness of breath' },
+        { saasLocationId: 2, fieldName: 'Allergies', fieldValue: 'Penicillin' },
+      ],
+    },
+  ];
+
+  return { appointments, blocks, holidays, reminders, checkIns };
 }

@@ -1,8 +1,10 @@
 import type { Data } from '../types';
 import { calendarAround } from './calendar';
-import { patients } from './patients';
+import { chatsAround } from './chats';
+import { files, insurances, patients } from './patients';
 import { accounts, doctors } from './people';
 import { colorSchemas, schedulesAround, services } from './places';
+import { extraFeatures, featuresOn, remoteConfig } from './switches';
 
 const markets = ['ar', 'br', 'cl', 'cz', 'co', 'de', 'es', 'it', 'mx', 'pe', 'pl', 'pt', 'tr'];
 
@@ -29,13 +31,25 @@ export function sampleData(now: string, clockOffset = 0): Data {
     doctors: byId(doctors),
     colorSchemas: byId(colorSchemas),
     schedules: byId(schedules),
+    exceptions: {},
     services: byId(services),
+    insurances: byId(insurances),
     patients: byId(patients),
+    files: byId(files),
     appointments: byId(calendar.appointments),
+    checkIns: byId(calendar.checkIns),
     blocks: byId(calendar.blocks),
     holidays: byId(calendar.holidays),
     reminders: byId(calendar.reminders),
-    remoteConfig: { showUpgradeWall: 'false', hasUnleashFeatureTogglesEnabled: 'true' },
+    devices: {},
+    feedback: [],
+    uploads: [],
+    uploadTokens: { 'demo-upload': { email: 'doctor@example.com' } },
+    chats: chatsAround(now),
+    unreadAlerts: 2,
+    features: Object.fromEntries(featuresOn.map((key) => [key, true])),
+    extraFeatures: byId(extraFeatures),
+    remoteConfig: { ...remoteConfig },
   };
   // A reset must not share records with the one before.
   return structuredClone(data);

@@ -35,32 +35,68 @@ export const doctors: Doctor[] = [
   },
 ];
 
-const settings = {
-  calendarColorsByType: 'agenda',
-  showVideoSettings: true,
-  paymentNotification: true,
-  isVoucherEnabled: 'true',
-  chatEventNotification: true,
-};
-
-const common = { password: 'demo', clinicName: '', profile: {} };
+/** What every sample account starts with; each gets its own copy. */
+const account = (own: Partial<Account> & Pick<Account, 'id' | 'email'>): Account => ({
+  password: 'demo',
+  userTypeId: 1,
+  userType: 'doctor',
+  name: '',
+  firstName: '',
+  lastName: '',
+  clinicName: '',
+  marketplaceId: 90_000 + own.id,
+  doctorIds: [],
+  settings: {
+    calendarColorsByType: 'agenda',
+    showVideoSettings: true,
+    paymentNotification: true,
+    isVoucherEnabled: 'true',
+    chatEventNotification: true,
+    checkInActive: true,
+  },
+  notifications: {
+    id: 40_000 + own.id,
+    email: own.email,
+    phone: '+34600000101',
+    notifyByPhone: false,
+    notifyByEmail: true,
+    notifyByPush: true,
+    notifyByPhoneIfPushFails: false,
+    exceptions: [],
+  },
+  payments: {
+    accountType: 'standard',
+    marketplacePaymentAccountCanOnboard: true,
+    crmCustomerHasUnpaidInvoices: false,
+    marketplacePaymentAccountActionRequired: false,
+    marketplacePaymentAccountMobileFlow: ['account_onboarded'],
+    lastActivationDate: '2024-02-01T10:00:00',
+  },
+  wrapped: {
+    userId: own.id,
+    year: 2025,
+    profileCompleteness: 92,
+    patientsAttended: 1284,
+    visitsPerformed: 2310,
+    reviewsReceived: 148,
+    averageRating: 4.9,
+    profileViews: 18_450,
+    canBeUpsold: true,
+  },
+  profile: {},
+  ...own,
+});
 
 export const accounts: Account[] = [
-  {
-    ...common,
+  account({
     id: 101,
     email: 'doctor@example.com',
-    userTypeId: 1,
-    userType: 'doctor',
     name: 'Dr. Elena Martín Soler',
     firstName: 'Elena',
     lastName: 'Martín Soler',
-    marketplaceId: 90101,
     doctorIds: [101],
-    settings: { ...settings },
-  },
-  {
-    ...common,
+  }),
+  account({
     id: 301,
     email: 'secretary@example.com',
     userTypeId: 4,
@@ -68,12 +104,10 @@ export const accounts: Account[] = [
     name: 'Carmen Ruiz Ortega',
     firstName: 'Carmen',
     lastName: 'Ruiz Ortega',
-    marketplaceId: 90301,
     doctorIds: [101, 102],
-    settings: { ...settings },
-  },
-  {
-    ...common,
+    wrapped: null,
+  }),
+  account({
     id: 201,
     email: 'clinic@example.com',
     userTypeId: 3,
@@ -82,8 +116,7 @@ export const accounts: Account[] = [
     firstName: 'Clínica',
     lastName: 'Alameda',
     clinicName: 'Clínica Alameda',
-    marketplaceId: 90201,
     doctorIds: [101, 103, 104],
-    settings: { ...settings },
-  },
+    wrapped: null,
+  }),
 ];

@@ -1,5 +1,5 @@
 import { weekday } from '../time';
-import type { ColorSchema, Schedule, Service, WorkDay } from '../types';
+import type { ColorSchema, Schedule, ScheduleDetails, Service, WorkDay } from '../types';
 
 const color = (
   id: number,
@@ -79,67 +79,116 @@ const withDuty = (hours: Hours, now: string): Hours => ({
   ...hours,
 });
 
-export function schedulesAround(now: string): Schedule[] {
-  const place = (
-    id: number,
-    doctorId: number,
-    displayName: string,
-    colorSchemaId: number,
-    serviceIds: number[],
-    hours: Hours,
-    more: Partial<Schedule>,
-  ): Schedule => ({
-    id,
-    doctorId,
-    name: displayName,
-    displayName,
-    address: '',
-    postalCode: '',
-    cityName: 'Madrid',
-    provinceName: 'Madrid',
-    phone: '+34910000101',
-    isVirtual: false,
-    colorSchemaId,
+const details = (displayName: string, own: Partial<ScheduleDetails>): ScheduleDetails => ({
+  name: displayName,
+  displayName,
+  address: '',
+  postalCode: '',
+  cityId: own.address ? 28_079 : null,
+  cityName: own.address ? 'Madrid' : '',
+  provinceId: own.address ? 28 : null,
+  provinceName: own.address ? 'Madrid' : '',
+  phone: '+34910000101',
+  email: 'hello@example.com',
+  active: true,
+  canActivate: true,
+  isSubscriptionActive: true,
+  showCanActivateContactSupportMessage: false,
+  isOnlinePaymentEnabled: false,
+  notifyAdvanceAppointment: true,
+  notifyPatients: true,
+  notifyPatientsAdminBookings: true,
+  notifyPatientsOnlineBooking: true,
+  notifyPatientsReview: true,
+  ...own,
+});
+
+interface Place {
+  id: number;
+  doctorId: number;
+  name: string;
+  colorSchemaId: number;
+  serviceIds: number[];
+  hours: Hours;
+  details: Partial<ScheduleDetails>;
+  isVirtual?: boolean;
+  isClinic?: boolean;
+}
+
+function schedule({ hours, name, isVirtual = false, isClinic = false, ...place }: Place): Schedule {
+  return {
+    ...place,
+    isVirtual,
+    medicalCenterId: isClinic ? 201 : null,
+    medicalCenterName: isClinic ? name : '',
+    facilityId: isClinic ? 501 : 500 + place.doctorId,
+    facilityName: name,
     slotDuration: 20,
-    channels: [],
-    serviceIds,
-    facilityId: 500 + id,
-    facilityName: displayName,
-    medicalCenterId: null,
-    medicalCenterName: '',
-    week: week(id * 100, hours, serviceIds),
-    more: {},
-    ...more,
-  });
-  const online = { isVirtual: true, cityName: '', provinceName: '', channels: [1, 2, 3, 4, 5] };
-  const clinic = {
-    address: 'Calle de Alcalá 112',
-    postalCode: '28009',
-    phone: '+34910000201',
-    facilityId: 501,
-    facilityName: 'Clínica Alameda',
-    medicalCenterId: 201,
-    medicalCenterName: 'Clínica Alameda',
+    channels: isVirtual ? [1, 2, 3, 4, 5] : [],
+    week: week(place.id * 100, hours, place.serviceIds),
+    boundaries: { minHoursAppointment: 2, maxDaysAppointment: 90 },
+    payments: { isBundled: false, canActivatePayments: !isClinic },
+    details: details(name, place.details),
   };
+}
+
+export function schedulesAround(now: string): Schedule[] {
   const workdays = [1, 2, 3, 4, 5];
+  const online = {
+    isVirtual: true,
+    name: 'Online consultation',
+    serviceIds: [25],
+    details: { isOnlinePaymentEnabled: true },
+  };
+  const clinic = {
+    isClinic: true,
+    name: 'Clínica Alameda',
+    details: { address: 'Calle de Alcalá 112', postalCode: '28009', phone: '+34910000201' },
+  };
   return [
-    place(
-      11,
-      101,
-      'Consulta Chamberí',
-      1,
-      [21, 22, 23, 26],
-      withDuty(on(workdays, ['09:00', '14:00']), now),
-      { address: 'Calle de Fuencarral 140, 2º B', postalCode: '28010' },
-    ),
-    place(12, 101, 'Online consultation', 6, [25], on(workdays, ['16:00', '18:00']), online),
-    place(13, 101, 'Clínica Alameda', 3, [21, 22, 24], on([1, 3], ['18:30', '20:30']), clinic),
-    place(14, 102, 'Centro Dermatológico Goya', 4, [21, 27, 28], on(workdays, ['10:00', '15:00']), {
-      address: 'Calle de Goya 57',
-      postalCode: '28001',
-    }),
-    place(15, 102, 'Online consultation', 2, [25], on([2, 4], ['17:00', '19:00']), online),
-    place(16, 103, 'Clínica Alameda', 2, [21, 29, 30], on(workdays, ['09:00', '13:00']), clinic),
-    place(17, 104, 'Clínica Alameda', 5, [21, 31, 32], on([1, 2, 4], ['15:00', '20:00']), clinic),
-  ];
+    {
+      id: 11,
+      doctorId: 101,
+      name: 'Consulta Chamberí',
+      colorSchemaId: 1,
+      serviceIds: [21, 22, 23, 26],
+      hours: withDuty(on(workdays, ['09:00', '14:00']), now),
+      details: { address: 'Calle de Fuencarral 140, 2º B', postalCode: '28010' },
+    },
+    { ...online, id: 12, doctorId: 101, colorSchemaId: 6, hours: on(workdays, ['16:00', '18:00']) },
+    {
+      ...clinic,
+      id: 13,
+      doctorId: 101,
+      colorSchemaId: 3,
+      serviceIds: [21, 22, 24],
+      hours: on([1, 3], ['18:30', '20:30']),
+    },
+    {
+      id: 14,
+      doctorId: 102,
+      name: 'Centro Dermatológico Goya',
+      colorSchemaId: 4,
+      serviceIds: [21, 27, 28],
+      hours: on(workdays, ['10:00', '15:00']),
+      details: { address: 'Calle de Goya 57', postalCode: '28001' },
+    },
+    { ...online, id: 15, doctorId: 102, colorSchemaId: 2, hours: on([2, 4], ['17:00', '19:00']) },
+    {
+      ...clinic,
+      id: 16,
+      doctorId: 103,
+      colorSchemaId: 2,
+      serviceIds: [21, 29, 30],
+      hours: on(workdays, ['09:00', '13:00']),
+    },
+    {
+      ...clinic,
+      id: 17,
+      doctorId: 104,
+      colorSchemaId: 5,
+      serviceIds: [21, 31, 32],
+      hours: on([1, 2, 4], ['15:00', '20:00']),
+    },
+  ].map(schedule);
 }

@@ -1,0 +1,43 @@
+import { toLocal } from '../data/time';
+import type { Data } from '../data/types';
+import { fields, integer, text } from '../http/checks';
+import { badRequest } from '../http/refusal';
+import type { Routes } from '../http/router';
+import { type PreparedAnswer, resetWorld } from '../world';
+import { chatEvent } from './chat';
+import { mergePatch, withTables } from './mergePatch';
+
+/** Lets tests put the back end into any state and see what the app sent. */
+export const control: Routes = {
+  'POST /reset': ({ world, body }) => {
+    const { now } = body === undefined ? {} : fields(body);
+    if (now !== undefined && !toLocal(String(now))) throw badRequest('now must be a date and time');
+    resetWorld(world, now as string | undefined);
+  },
+
+  'GET /requests': ({ world }) => world.requests,
+  'DELETE /requests': ({ world }) => {
+    world.requests.length = 0;
+  },
+
+  'POST /answers': ({ world, body }) => {
+    const given = fields(body, 'path');
+    const times = integer(given.times ?? 1, 'times');
+    const answer = { ...given, path: text(given.path, 'path'), times } as PreparedAnswer;
+    world.answers.push(answer);
+  },
+
+  'GET /state': ({ data }) => data,
+  'PATCH /state': ({ world, body }) => {
+    world.data = withTables(mergePatch(world.data, fields(body)) as Data);
+    return world.data;
+  },
+
+  'GET /events': ({ world }) => world.events,
+
+  'POST /push': ({ world, body }) => {
+    const { data, opened = false } = fields(body, 'data');
+    return { devices: world.push.send({ data: fields(data), opened: opened === true }) };
+  },
+  'POST /chat': chatEvent,
+};

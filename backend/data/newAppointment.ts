@@ -1,0 +1,34 @@
+import type { Appointment } from './types';
+
+/** How a new appointment starts, whoever books it. */
+export const newAppointment: Omit<
+  Appointment,
+  'id' | 'patientId' | 'scheduleId' | 'services' | 'start' | 'end' | 'createdAt'
+> = {
+  createdByUserId: 0,
+  status: 0,
+  attendance: 0,
+  channel: null,
+  comments: '',
+  scheduledBy: 0,
+  eventTypeId: 0,
+  isPatientFirstTime: false,
+  isPatientFirstAdminBooking: false,
+  voucher: null,
+  hasIntegrationError: false,
+  followUpDate: null,
+  recurrence: null,
+  roomId: null,
+  checkInId: null,
+  onlinePaymentStatus: 0,
+  noShowProtection: null,
+  notifications: {
+    notifyAdminBooking: true,
+    notifyAdvanceAppointment: false,
+    notifyCheckIn: false,
+    notifyPatient: true,
+    notifyPatientReview: true,
+    onlinePaymentType: null,
+    suggestNextBookingOnline: false,
+  },
+};
