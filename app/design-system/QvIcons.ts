@@ -1,6 +1,7 @@
-import { glyphNames } from './icons/glyphNames';
+import { qvIconography } from './icons/glyphs/qvIconography';
+import { getKeys } from './utilities';
 
-export type QvIconName = (typeof glyphNames)[number];
+export type QvIconName = keyof typeof qvIconography;
 
 type PascalCase<Name extends string> = Name extends `${infer Word}-${infer Rest}`
   ? `${Capitalize<Word>}${PascalCase<Rest>}`
@@ -13,7 +14,7 @@ const pascalCase = (name: string) =>
 
 /** From a key such as ActionClose to its glyph name, "action-close". */
 export const QvIcons = Object.fromEntries(
-  glyphNames.map((name) => [pascalCase(name), name]),
+  getKeys(qvIconography).map((name) => [pascalCase(name), name]),
 ) as unknown as IconTable;
 
 export function getIconNames(): QvIconName[] {
