@@ -12,8 +12,8 @@ export const settings = {
   markets: process.env.EXPO_PUBLIC_MARKETS || '',
   storeEncryptionKey: process.env.EXPO_PUBLIC_STORE_ENCRYPTION_KEY || 'local-store-key',
   testEnvironments: {
-    url: process.env.EXPO_PUBLIC_TEST_VORTA_URL || `${backendUrl}/api/testings`,
-    token: process.env.EXPO_PUBLIC_TEST_VORTA_TOKEN || 'local-registry-token',
+    url: process.env.EXPO_PUBLIC_TEST_VORTA_URL || `${backendUrl}/registry/api/testings`,
+    token: process.env.EXPO_PUBLIC_TEST_VORTA_TOKEN || 'local-registry',
     statsEndpoint: process.env.EXPO_PUBLIC_TEST_STATS_ENDPOINT || `${backendUrl}/stats/es`,
   },
   bugsnagApiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || '',

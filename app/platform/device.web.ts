@@ -8,5 +8,9 @@ export const isTablet =
   matchMedia('(pointer: coarse)').matches && Math.min(screen.width, screen.height) >= 600;
 export const appVersion = expo.version;
 export const buildNumber = '';
-export const deviceName = 'Browser';
+
+export const brand = 'Browser';
+export const model = navigator.platform || 'unknown';
+export const deviceId = 'browser';
+export const deviceName = 'unknown';
 export const systemVersion = '';

@@ -1,0 +1,7 @@
+import { settings } from '@/core/settings';
+import { createHttpAnalytics } from './httpAnalytics';
+
+/** Beacons leave the page free and still arrive when it is closed. */
+export const analyticsService = createHttpAnalytics((record) => {
+  navigator.sendBeacon(`${settings.backendUrl}/analytics`, JSON.stringify(record));
+});

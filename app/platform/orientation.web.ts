@@ -1,0 +1,2 @@
+/** Browsers turn pages as their user likes. */
+export async function lockToPortrait(): Promise<void> {}

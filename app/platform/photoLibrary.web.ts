@@ -1,0 +1,5 @@
+/** Browsers ask when the user picks a picture. */
+export const requestPhotoPermission = async (): Promise<boolean> => true;
+
+/** Pages have no photo library: the picture stays where it is. */
+export const saveToPhotos = async (path: string): Promise<{ uri: string }> => ({ uri: path });

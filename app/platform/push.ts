@@ -1,0 +1,73 @@
+import type { Notification, NotificationResponse } from 'expo-notifications';
+import { Platform } from 'react-native';
+
+import type { PushMessage, PushService } from './push.types';
+
+/** The service's code is only read once someone is signed in. */
+const service = (): typeof import('expo-notifications') => require('expo-notifications');
+
+/** The system may tell of one opened message both at launch and to a listener. */
+const given = new Set<string>();
+
+function takeOnce({ notification }: NotificationResponse): PushMessage | null {
+  const { identifier } = notification.request;
+  if (given.has(identifier)) return null;
+  given.add(identifier);
+  return toMessage(notification);
+}
+
+/** Where the data map stands depends on the system that delivered the message. */
+function toMessage({ request }: Notification): PushMessage {
+  const { content, trigger } = request;
+  const delivered = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+  return {
+    data: {
+      ...delivered?.payload,
+      ...delivered?.remoteMessage?.data,
+      ...content.data,
+    },
+  };
+}
+
+export const push: PushService = {
+  async requestPermission() {
+    const { AndroidImportance, requestPermissionsAsync, setNotificationChannelAsync } = service();
+    if (Platform.OS === 'android') {
+      // Android 13 asks only apps that have a channel.
+      await setNotificationChannelAsync('default', {
+        name: 'Practice',
+        importance: AndroidImportance.HIGH,
+      });
+    }
+    await requestPermissionsAsync();
+  },
+  async hasPermission() {
+    const { getPermissionsAsync, IosAuthorizationStatus } = service();
+    const { granted, ios } = await getPermissionsAsync();
+    return granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
+  },
+  async getToken() {
+    return String((await service().getDevicePushTokenAsync()).data);
+  },
+  async getInitialMessage() {
+    const response = service().getLastNotificationResponse();
+    return response && takeOnce(response);
+  },
+  onOpened(listener) {
+    const subscription = service().addNotificationResponseReceivedListener((response) => {
+      const message = takeOnce(response);
+      if (message) listener(message);
+    });
+    return () => subscription.remove();
+  },
+  onForegroundMessage(listener) {
+    const subscription = service().addNotificationReceivedListener((notification) =>
+      listener(toMessage(notification)),
+    );
+    return () => subscription.remove();
+  },
+  onTokenChange(listener) {
+    const subscription = service().addPushTokenListener(({ data }) => listener(String(data)));
+    return () => subscription.remove();
+  },
+};
