@@ -107,6 +107,15 @@ function stream(response: ServerResponse, { listeners }: EventStream, cors: obje
   response.on('close', leave);
 }
 
+function write(response: ServerResponse, result: Answer, cors: object) {
+  if (result === 'drop') response.destroy();
+  else if (result instanceof EventStream) stream(response, result, cors);
+  else {
+    const { status, headers, body } = result;
+    response.writeHead(status, { 'Cache-Control': 'no-store', ...headers, ...cors }).end(body);
+  }
+}
+
 export function createBackend() {
   const world = createWorld();
   return createServer(async (request, response) => {
@@ -114,13 +123,11 @@ export function createBackend() {
       response.writeHead(204, preflightHeaders(request)).end();
       return;
     }
-    const result = await answer(await readCall(world, request));
-    const cors = corsHeaders(request);
-    if (result === 'drop') response.destroy();
-    else if (result instanceof EventStream) stream(response, result, cors);
-    else {
-      const { status, headers, body } = result;
-      response.writeHead(status, { 'Cache-Control': 'no-store', ...headers, ...cors }).end(body);
+    try {
+      write(response, await answer(await readCall(world, request)), corsHeaders(request));
+    } catch {
+      // The client left in the middle of its request.
+      response.destroy();
     }
   });
 }

@@ -1,9 +1,10 @@
 import { chat } from './chat';
 import { control } from './control';
 import { createRouter, type Routes } from './http/router';
-import { marketplace } from './marketplace';
+import { marketplace, marketplacePages } from './marketplace';
 import { nuvo, nuvoOpen } from './nuvo';
 import { analytics, files, push, registry, remoteConfig } from './outside';
+import { activationWizard, forms, liveAgent, upgradePage } from './outside/pages';
 import { packages } from './package';
 import { sso } from './sso';
 import { stats } from './stats';
@@ -26,15 +27,19 @@ const table: Record<string, Service> = {
   sso: { open: sso },
   stats: { signedIn: stats },
   package: { signedIn: packages },
-  marketplace: { signedIn: marketplace },
+  marketplace: { signedIn: marketplace, open: marketplacePages },
   'patient-request': { signedIn: {} },
   chat: { open: chat },
   'remote-config': { open: remoteConfig },
+  'activation-wizard': { open: activationWizard },
+  upgrade: { open: upgradePage },
+  'live-agent': { open: liveAgent },
 
   analytics: { open: analytics, isGlobal: true },
   push: { open: push, isGlobal: true },
   registry: { open: registry, isGlobal: true },
   files: { open: files, isGlobal: true },
+  forms: { open: forms, isGlobal: true },
   _control: { open: control, isGlobal: true, isControl: true },
 };
 

@@ -1,4 +1,5 @@
 import type { Call } from './call';
+import { badRequest } from './refusal';
 
 /**
  * `'GET /api/reminders/{id}': (call) => ...`. The value returned is the answer's JSON;
@@ -20,6 +21,14 @@ function compile([key, handle]: [string, Routes[string]]): Route {
   return { method, names, handle, pattern: new RegExp(`^${source}$`) };
 }
 
+function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    throw badRequest('The address is not encoded correctly');
+  }
+}
+
 export function createRouter(routes: Routes) {
   // Fixed paths first: "/schedules/colors" isn't the schedule with the id "colors".
   const table = Object.entries(routes)
@@ -30,7 +39,7 @@ export function createRouter(routes: Routes) {
     for (const { method: own, pattern, names, handle } of table) {
       const found = own === method && pattern.exec(path);
       if (!found) continue;
-      const params = names.map((name, i) => [name, decodeURIComponent(found[i + 1] ?? '')]);
+      const params = names.map((name, i) => [name, decoded(found[i + 1] ?? '')]);
       return { handle, params: Object.fromEntries(params) as Record<string, string> };
     }
   };

@@ -47,7 +47,11 @@ function readRecurrence(call: Call, value: unknown): Recurrence | null {
 }
 
 /** What the form decides about a visit; the rest stays as it was. */
-function readForm(call: Call, body: Fields, before: Omit<Appointment, 'id'>) {
+function readForm(
+  call: Call,
+  body: Fields,
+  before: Omit<Appointment, 'id'>,
+): Omit<Appointment, 'id'> {
   const { data } = call;
   const schedule = scheduleFor(call, integer(body.scheduleId, 'scheduleId'));
   const patient = find(data.patients, integer(body.patientId, 'patientId'), 'Patient');
@@ -81,10 +85,25 @@ function readForm(call: Call, body: Fields, before: Omit<Appointment, 'id'>) {
     voucher: body.voucher ? fields(body.voucher) : null,
     noShowProtection: body.noShowProtection ?? null,
     notifications: { ...before.notifications, ...notifications },
-  } satisfies Omit<Appointment, 'id'>;
+  };
 }
 
 const required = ['patientId', 'scheduleId', 'startDateTime', 'services'];
+
+/** Adds the visit, or all the visits of its series, and gives their ids. */
+function book({ data }: Call, visit: Omit<Appointment, 'id'>, starts: string[]): number[] {
+  const minutes = minutesBetween(visit.start, visit.end);
+  return starts.map((start) => {
+    const id = newId(data);
+    data.appointments[id] = {
+      ...structuredClone(visit),
+      id,
+      start,
+      end: addMinutes(start, minutes),
+    };
+    return id;
+  });
+}
 
 function create(call: Call) {
   const { data, account } = call;
@@ -97,16 +116,9 @@ function create(call: Call) {
     createdByUserId: account.id,
   });
   visit.isPatientFirstTime = !visitsOf(data, visit.patientId).length;
-  const recurrence = readRecurrence(call, body.recurrentSettings);
-  const starts = recurrence ? seriesOf(visit.start, recurrence) : [visit.start];
-  const minutes = minutesBetween(visit.start, visit.end);
-  const created = starts.map((start) => {
-    const id = newId(data);
-    const end = addMinutes(start, minutes);
-    data.appointments[id] = { ...structuredClone(visit), id, recurrence, start, end };
-    return id;
-  });
-  return { id: created[0] };
+  visit.recurrence = readRecurrence(call, body.recurrentSettings);
+  const starts = visit.recurrence ? seriesOf(visit.start, visit.recurrence) : [visit.start];
+  return { id: book(call, visit, starts)[0] };
 }
 
 function update(call: Call) {
@@ -114,16 +126,20 @@ function update(call: Call) {
   if (CANCELLED.includes(visit.status)) throw badRequest('The appointment is cancelled');
   const body = fields(call.body, ...required);
   const changed = readForm(call, body, visit);
-  const [moved, minutes] = [
-    minutesBetween(visit.start, changed.start),
-    minutesBetween(changed.start, changed.end),
-  ];
-  const recurrence = body.recurrentSettings ? visit.recurrence : null;
+  const isNewSeries = !visit.recurrence && Boolean(body.recurrentSettings);
+  if (isNewSeries) changed.recurrence = readRecurrence(call, body.recurrentSettings);
+  if (!body.recurrentSettings) changed.recurrence = null;
+
+  const moved = minutesBetween(visit.start, changed.start);
+  const minutes = minutesBetween(changed.start, changed.end);
   for (const each of chosen(call, visit, body.recurrentOperationMode)) {
     const start = addMinutes(each.start, moved);
-    const own = { id: each.id, status: each.status, attendance: each.attendance };
-    const end = addMinutes(start, minutes);
-    Object.assign(each, structuredClone(changed), own, { recurrence, start, end });
+    const { id, status, attendance } = each;
+    const own = { id, status, attendance, start, end: addMinutes(start, minutes) };
+    Object.assign(each, structuredClone(changed), own);
+  }
+  if (isNewSeries && changed.recurrence) {
+    book(call, changed, seriesOf(changed.start, changed.recurrence).slice(1));
   }
   return { id: visit.id };
 }

@@ -1,0 +1,28 @@
+import { page } from '../http/call';
+import type { Routes } from '../http/router';
+
+const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+
+/** A page of the web products that the app only links to. */
+export const standIn = (title: string, text: string) =>
+  page(`<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${escaped(title)}</title>
+<body style="margin:15vh auto;max-width:480px;padding:0 24px;font:16px/1.5 system-ui,sans-serif">
+<h1>${escaped(title)}</h1>
+<p>${escaped(text)}</p>
+</body>
+</html>`);
+
+const named = (title: string): Routes => ({
+  'GET /': () => standIn(title, 'The local back end has this page in place of the real one.'),
+});
+
+export const activationWizard = named('Activate your account');
+export const upgradePage = named('Plans and prices');
+export const liveAgent = named('Support chat');
+export const forms: Routes = {
+  'GET /{form}': () => standIn('Feedback form', 'The local back end keeps no answers.'),
+};
