@@ -69,8 +69,8 @@ const pastStates: Partial<Appointment>[] = [
 export function calendarAround(now: string, schedules: Schedule[], services: Service[]) {
   const day = dayOf(now);
   const monday = at(mondayOf(now), '00:00');
-  // The holiday keeps clear of today, whatever day that is.
-  const holidayDay = dayOf(addDays(monday, weekday(now) === 4 ? 1 : 3));
+  // Friday, unless that is today or tomorrow.
+  const holidayDay = dayOf(addDays(monday, [4, 5].includes(weekday(now)) ? 1 : 4));
   const byId = new Map(services.map((service) => [service.id, service]));
   const appointments: Appointment[] = [];
   const add = (
@@ -102,7 +102,7 @@ export function calendarAround(now: string, schedules: Schedule[], services: Ser
   for (let offset = -14; offset < 21; offset++) {
     const date = dayOf(addDays(monday, offset));
     for (const { id, doctorId, week, serviceIds, isVirtual } of schedules) {
-      if ((date === day || date === holidayDay) && doctorId === 101) continue;
+      if ((date === day && doctorId === 101) || (date === holidayDay && id === 11)) continue;
       for (const period of week[weekday(date)]?.workPeriodItems ?? []) {
         let start = at(date, period.start);
         while (start < at(date, period.end)) {
