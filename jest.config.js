@@ -1,11 +1,19 @@
 const transformed =
   '(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@sentry|native-base|react-native-svg|@apollo|jotai|@howljs|@shopify|@react-native-firebase';
 
+// Jest can't load a module by `import()`; the plugin makes it a `require`.
+const [babelJest, babelOptions] = require('jest-expo/jest-preset').transform['\\.[jt]sx?$'];
+const plugins = ['@babel/plugin-transform-dynamic-import'];
+
+const asyncStorage = '@react-native-async-storage/async-storage';
+
 module.exports = {
   projects: [
     {
       displayName: 'app',
       preset: 'jest-expo',
+      transform: { '\\.[jt]sx?$': [babelJest, { ...babelOptions, plugins }] },
+      moduleNameMapper: { [`^${asyncStorage}$`]: `${asyncStorage}/jest/async-storage-mock` },
       testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'],
       transformIgnorePatterns: [`/node_modules/(?!(${transformed}))`],
       modulePathIgnorePatterns: ['<rootDir>/dist'],
