@@ -3,5 +3,5 @@ export type AnalyticsService = {
   logEvent(name: string, params?: Record<string, unknown>): void;
   logScreenView(view: { screen_class: string; screen_name: string }): void;
   setUserId(id: string): void;
-  setUserProperty(name: string, value: string): void;
+  setUserProperty(name: string, value: string | null): void;
 };
