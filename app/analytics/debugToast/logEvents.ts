@@ -1,0 +1,17 @@
+import { keyValue } from '@/platform/keyValue';
+import type { EventRequest } from '../adapter';
+
+/** The development screen's switch: it shows each event on the device as it is sent. */
+export const LOG_EVENTS_KEY = '@logEvents';
+export const LOG_EVENTS_ENABLED = 'ENABLED';
+export const LOG_EVENTS_DISABLED = 'DISABLED';
+
+export async function logEvents(event: EventRequest): Promise<void> {
+  try {
+    if ((await keyValue.getItem(LOG_EVENTS_KEY)) !== LOG_EVENTS_ENABLED) return;
+    const { showEventToast } = await import('./EventToast');
+    showEventToast(event);
+  } catch {
+    // The event itself is on its way all the same.
+  }
+}
