@@ -71,6 +71,7 @@ export function calendarAround(now: string, schedules: Schedule[], services: Ser
   const monday = at(mondayOf(now), '00:00');
   // Friday, unless that is today or tomorrow.
   const holidayDay = dayOf(addDays(monday, [4, 5].includes(weekday(now)) ? 1 : 4));
+  const nextFriday = dayOf(addDays(monday, 11));
   const byId = new Map(services.map((service) => [service.id, service]));
   const appointments: Appointment[] = [];
   const add = (
@@ -102,7 +103,8 @@ export function calendarAround(now: string, schedules: Schedule[], services: Ser
   for (let offset = -14; offset < 21; offset++) {
     const date = dayOf(addDays(monday, offset));
     for (const { id, doctorId, week, serviceIds, isVirtual } of schedules) {
-      if ((date === day && doctorId === 101) || (date === holidayDay && id === 11)) continue;
+      const isAway = doctorId === 101 && (date === day || date === nextFriday);
+      if (isAway || (date === holidayDay && id === 11)) continue;
       for (const period of week[weekday(date)]?.workPeriodItems ?? []) {
         let start = at(date, period.start);
         while (start < at(date, period.end)) {
@@ -129,10 +131,9 @@ export function calendarAround(now: string, schedules: Schedule[], services: Ser
     allDay = false,
   ): Block => ({ id, doctorId: 101, schedules: [11, 12, 13], start, end, allDay, comments });
   const tomorrow = dayOf(addDays(at(day, '00:00'), 1));
-  const nextFriday = dayOf(addDays(monday, 11));
   const blocks: Block[] = [
     block(701, at(day, '11:30'), at(day, '12:00'), 'Team meeting'),
-    block(702, at(tomorrow, '13:20'), at(tomorrow, '14:00'), ''),
+    block(702, at(tomorrow, '14:00'), at(tomorrow, '15:00'), ''),
     block(703, at(nextFriday, '00:00'), `${nextFriday}T23:59:59`, 'Cardiology congress', true),
   ];
 
