@@ -4,6 +4,7 @@ import type { Culture, TranslationTable } from './cultures';
 const tables: Partial<Record<Culture, () => TranslationTable>> = {
   'en-US': () => require('@/translations/en-US.json'),
   'de-DE': () => require('@/translations/de-DE.json'),
+  'es-ES': () => require('@/translations/es-ES.json'),
   'pl-PL': () => require('@/translations/pl-PL.json'),
   'tr-TR': () => require('@/translations/tr-TR.json'),
   'it-IT': () => require('@/translations/it-IT.json'),

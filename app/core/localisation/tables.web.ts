@@ -4,6 +4,7 @@ import type { Culture, TranslationTable } from './cultures';
 const tables: Partial<Record<Culture, () => Promise<{ default: TranslationTable }>>> = {
   'en-US': () => import('@/translations/en-US.json'),
   'de-DE': () => import('@/translations/de-DE.json'),
+  'es-ES': () => import('@/translations/es-ES.json'),
   'pl-PL': () => import('@/translations/pl-PL.json'),
   'tr-TR': () => import('@/translations/tr-TR.json'),
   'it-IT': () => import('@/translations/it-IT.json'),

@@ -1,0 +1,44 @@
+const { readdirSync } = require('node:fs');
+
+const tables = './app/translations';
+
+/** The app's name and the reasons for its questions, as the tables of texts have them. */
+function localesOf(folder) {
+  const cultures = readdirSync(`${__dirname}/${folder}`).filter((name) => name.endsWith('.json'));
+  return Object.fromEntries(
+    cultures.map((name) => {
+      const {
+        CFBundleDisplayName,
+        CFBundleName,
+        NSCameraUsageDescription,
+        NSContactsUsageDescription,
+      } = require(`${folder}/${name}`);
+      const ios = {
+        CFBundleDisplayName,
+        CFBundleName,
+        NSCameraUsageDescription,
+        NSContactsUsageDescription,
+      };
+      return [name.replace('.json', ''), { ios, android: { app_name: CFBundleDisplayName } }];
+    }),
+  );
+}
+
+/** Firebase needs its configuration files, which only builds for the stores carry. */
+function withFirebase(config) {
+  if (process.env.EXPO_PUBLIC_FIREBASE !== 'true') return config;
+  return {
+    ...config,
+    android: { ...config.android, googleServicesFile: './google-services.json' },
+    ios: { ...config.ios, googleServicesFile: './GoogleService-Info.plist' },
+    plugins: [...config.plugins, '@react-native-firebase/app'],
+  };
+}
+
+/** Only a phone's project needs the names in every language; the app itself would carry them along. */
+const generatesProject = process.argv.some(
+  (word) => word === 'prebuild' || word.startsWith('run:'),
+);
+
+module.exports = ({ config }) =>
+  withFirebase(generatesProject ? { ...config, locales: localesOf(tables) } : config);
