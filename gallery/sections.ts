@@ -1,9 +1,24 @@
 import type { ComponentType } from 'react';
 
 import { Buttons } from './sections/Buttons';
+import { Choices } from './sections/Choices';
+import { Display } from './sections/Display';
+import { Fields } from './sections/Fields';
+import { Forms } from './sections/Forms';
 import { Headers } from './sections/Headers';
+import { Lists } from './sections/Lists';
 import { Texts } from './sections/Texts';
 import { Toasts } from './sections/Toasts';
 
 /** One entry for each family of controls; the name is also the page's address (#Buttons). */
-export const sections: Record<string, ComponentType> = { Texts, Buttons, Toasts, Headers };
+export const sections: Record<string, ComponentType> = {
+  Texts,
+  Buttons,
+  Fields,
+  Choices,
+  Forms,
+  Lists,
+  Display,
+  Headers,
+  Toasts,
+};

@@ -61,7 +61,7 @@ export function QvButton({
   return (
     <Touchable
       accessibilityLabel={isString(children) ? children : undefined}
-      accessibilityState={{ disabled: isBlocked, busy: isLoading }}
+      aria-busy={isLoading}
       hitSlop={{ top: slop, bottom: slop }}
       {...rest}
       disabled={isBlocked}

@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 
 import { installFocusRing } from './focusRing';
@@ -22,9 +23,16 @@ export function Touchable({
     if (ref) ref.current = host;
   }
 
+  // The toolkit presses with the space bar too, but buttons only.
+  function pressWithSpace(event: KeyboardEvent) {
+    if (event.key !== ' ' || event.target !== event.currentTarget || isButton) return;
+    event.preventDefault();
+    if (!rest.disabled) rest.onPress?.(event as never);
+  }
+
   return (
     <TouchableOpacity
-      {...(rest as TouchableOpacityProps)}
+      {...({ ...rest, onKeyDownCapture: pressWithSpace } as TouchableOpacityProps)}
       {...(!isButton && { role, accessibilityRole })}
       activeOpacity={activeOpacity}
       delayPressIn={0}

@@ -1,12 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  Animated,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { getVariantBorderColor, getVariantColor } from '../colorVariants';
 import { QvIcon } from '../QvIcon';
@@ -43,7 +36,6 @@ export function QvBaseToast({
   actionButtonTestID = 'toast-action-button',
   messageTestID = 'toast-message',
 }: QvBaseToastProps) {
-  const maxWidth = useWindowDimensions().width - 32;
   const isLow = emphasis === 'low';
   const { backgroundColor, color } = getVariantColor(type, emphasis);
   const border = isLow && { borderWidth: 1, ...getVariantBorderColor(type) };
@@ -51,7 +43,7 @@ export function QvBaseToast({
   const hasAction = Boolean(actionText);
 
   return (
-    <Animated.View style={[styles.root, { maxWidth }, animationStyle]}>
+    <Animated.View style={[styles.root, animationStyle]}>
       <Touchable
         testID={rootViewTestID}
         onPress={onPress}
@@ -116,7 +108,7 @@ function ToastText({ children, ...rest }: ToastTextProps) {
 }
 
 const styles = StyleSheet.create({
-  root: { minWidth: 216 },
+  root: { minWidth: 216, maxWidth: '100%' },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

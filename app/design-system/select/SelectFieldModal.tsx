@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { FlatList, Modal, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { QvModalHeader } from '../headers/QvModalHeader';
+import { palette } from '../palette';
+import { QvButton } from '../QvButton';
+import { QvDivider } from '../QvDivider';
+import { SelectFieldItem } from './SelectFieldItem';
+import { findOption, type OptionExtractors } from './selectOptions';
+
+interface SelectListProps<Option, Value> extends OptionExtractors<Option, Value> {
+  options: readonly Option[];
+  value?: Value;
+  onChange: (value: Value) => void;
+  /** Closes the list. */
+  onGoBack: () => void;
+  title?: string;
+  subtitle?: string;
+  shouldConfirm?: boolean;
+}
+
+export function SelectFieldModal<Option, Value>({
+  isVisible,
+  ...rest
+}: SelectListProps<Option, Value> & { isVisible: boolean }) {
+  return (
+    <Modal
+      visible={isVisible}
+      animationType="slide"
+      presentationStyle="pageSheet"
+      onRequestClose={rest.onGoBack}
+    >
+      <SelectList {...rest} />
+    </Modal>
+  );
+}
+
+/** Mounted anew at each opening, so that its mark starts from the current value. */
+function SelectList<Option, Value>({
+  options,
+  value,
+  onChange,
+  onGoBack,
+  title,
+  subtitle,
+  shouldConfirm = false,
+  valueExtractor,
+  labelExtractor,
+  keyExtractor,
+  renderOptionPrefix,
+}: SelectListProps<Option, Value>) {
+  const [marked, setMarked] = useState(() => findOption(options, value, valueExtractor));
+
+  function take(option: Option) {
+    onChange(valueExtractor(option));
+    onGoBack();
+  }
+
+  const isMarked = (option: Option) =>
+    marked !== undefined && valueExtractor(option) === valueExtractor(marked);
+
+  function press(option: Option) {
+    const isSettled = !shouldConfirm || options.length === 1 || isMarked(option);
+    setMarked(option);
+    if (isSettled) take(option);
+  }
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <QvModalHeader title={title} subtitle={subtitle} align="left" onClose={onGoBack} />
+      <FlatList
+        data={options}
+        extraData={marked}
+        keyExtractor={(option, position) =>
+          keyExtractor?.(option) ?? String(valueExtractor(option) ?? position)
+        }
+        ItemSeparatorComponent={QvDivider}
+        renderItem={({ item }) => (
+          <SelectFieldItem
+            label={labelExtractor(item)}
+            isSelected={isMarked(item)}
+            prefix={renderOptionPrefix?.(item)}
+            onPress={() => press(item)}
+            testID={String(valueExtractor(item))}
+            accessibilityLabel={String(valueExtractor(item))}
+          />
+        )}
+      />
+      {shouldConfirm && marked !== undefined && (
+        <View style={styles.confirm}>
+          <QvButton
+            variant="primary"
+            size="lg"
+            iconLeft="action-check"
+            testID="submit-modal-button"
+            onPress={() => take(marked)}
+          >
+            {labelExtractor(marked)}
+          </QvButton>
+        </View>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: palette.white },
+  confirm: { marginHorizontal: 16, marginTop: 8, marginBottom: 40 },
+});

@@ -1,0 +1,64 @@
+import { useForm } from 'react-hook-form';
+
+import { toast } from '@/design-system';
+import {
+  Form,
+  FormButton,
+  FormCheckboxField,
+  FormInputField,
+  FormRadioGroupField,
+  FormSelectField,
+  FormSwitchField,
+  validateWith,
+} from '@/design-system/forms';
+
+import { Sample } from '../Sample';
+
+interface Values {
+  name: string;
+  email: string;
+  reason?: string;
+  place?: string;
+  isFirst: boolean;
+  hasConsent: boolean;
+}
+
+const options = [
+  { value: 'pain', label: 'Pain' },
+  { value: 'control', label: 'Control visit' },
+];
+
+const validate = ({ name, email, reason, hasConsent }: Values) => ({
+  name: name ? undefined : 'This field is required',
+  email: email.includes('@') ? undefined : 'This is no e-mail address',
+  reason: reason ? undefined : 'Choose a reason',
+  hasConsent: hasConsent ? undefined : 'Needed',
+});
+
+export function Forms() {
+  const form = useForm<Values>({
+    mode: 'all',
+    defaultValues: { name: '', email: '', isFirst: true, hasConsent: false },
+    resolver: validateWith(validate),
+  });
+  return (
+    <Form form={form} onSubmit={(values) => toast({ message: JSON.stringify(values) })}>
+      <Sample title="Bound to a form by name">
+        <FormInputField name="name" label="Name" testID="name" />
+        <FormInputField name="email" label="E-mail" testID="email" last />
+        <FormSelectField
+          name="reason"
+          label="Reason"
+          testID="reason"
+          options={options}
+          valueExtractor={({ value }) => value}
+          labelExtractor={({ label }) => label}
+        />
+        <FormRadioGroupField name="place" items={options} />
+        <FormSwitchField name="isFirst" label="First visit" testID="isFirst" />
+        <FormCheckboxField name="hasConsent" label="Consent" testID="hasConsent" />
+        <FormButton testID="submit">Save</FormButton>
+      </Sample>
+    </Form>
+  );
+}
