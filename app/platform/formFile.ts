@@ -1,6 +1,14 @@
+import { File } from 'expo-file-system';
+
 export type LocalFile = { path: string; type: string; fileName: string };
 
-/** Adds a file of the device to a form; the native layer reads it while sending. */
+/** Adds a file of the device to a form; its content is read when the form is sent. */
 export async function appendFile(form: FormData, field: string, file: LocalFile): Promise<void> {
-  form.append(field, { uri: file.path, type: file.type, name: file.fileName } as unknown as Blob);
+  const part = {
+    name: file.fileName,
+    type: file.type,
+    bytes: () => new File(file.path).bytes(),
+  };
+  // Expo's `fetch` takes any part that can give its bytes; the types only know blobs.
+  form.append(field, part as unknown as Blob);
 }
