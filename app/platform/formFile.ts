@@ -7,7 +7,7 @@ export async function appendFile(form: FormData, field: string, file: LocalFile)
   const part = {
     name: file.fileName,
     type: file.type,
-    bytes: () => new File(file.path).bytes(),
+    bytes: async () => new Uint8Array(await new File(file.path).arrayBuffer()),
   };
   // Expo's `fetch` takes any part that can give its bytes; the types only know blobs.
   form.append(field, part as unknown as Blob);
