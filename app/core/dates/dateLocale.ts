@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
-
-import { type DateLocale, dateLocaleOf, startingOnMonday } from './dateLocales';
+import { type DateLocale, dateLocaleOf } from './dateLocales';
 
 const locales: Record<DateLocale, () => ILocale> = {
   cs: () => require('dayjs/locale/cs'),
@@ -14,6 +12,6 @@ const locales: Record<DateLocale, () => ILocale> = {
   tr: () => require('dayjs/locale/tr'),
 };
 
-export function setDateLocale(culture: string): void | Promise<void> {
-  dayjs.locale(startingOnMonday(locales[dateLocaleOf(culture)]()));
+export function loadDateLocale(culture: string): ILocale | Promise<ILocale> {
+  return locales[dateLocaleOf(culture)]();
 }

@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
-
-import { type DateLocale, dateLocaleOf, startingOnMonday } from './dateLocales';
+import { type DateLocale, dateLocaleOf } from './dateLocales';
 
 const locales: Record<DateLocale, () => Promise<{ default: ILocale }>> = {
   cs: () => import('dayjs/locale/cs'),
@@ -14,7 +12,6 @@ const locales: Record<DateLocale, () => Promise<{ default: ILocale }>> = {
   tr: () => import('dayjs/locale/tr'),
 };
 
-export async function setDateLocale(culture: string): Promise<void> {
-  const { default: locale } = await locales[dateLocaleOf(culture)]();
-  dayjs.locale(startingOnMonday(locale));
+export async function loadDateLocale(culture: string): Promise<ILocale> {
+  return (await locales[dateLocaleOf(culture)]()).default;
 }

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 export type DateLocale = 'cs' | 'de' | 'en-gb' | 'es' | 'it' | 'pl' | 'pt' | 'pt-br' | 'tr';
 
 const byLanguage: Record<string, DateLocale> = {
@@ -15,6 +17,7 @@ export function dateLocaleOf(culture: string): DateLocale {
   return byLanguage[culture.slice(0, 2)] ?? 'en-gb';
 }
 
-export function startingOnMonday(locale: ILocale): ILocale {
-  return { ...locale, weekStart: 1 };
+/** Every date follows it from now on; weeks start on Monday everywhere. */
+export function applyDateLocale(locale: ILocale): void {
+  dayjs.locale({ ...locale, weekStart: 1 });
 }

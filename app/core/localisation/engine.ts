@@ -1,11 +1,13 @@
-import { setDateLocale } from '../dates/dateLocale';
+import { loadDateLocale } from '../dates/dateLocale';
+import { applyDateLocale } from '../dates/dateLocales';
 import type { Culture, TranslationTable } from './cultures';
-import { lookUp, type TranslationArgs } from './lookUp';
+import { lookUp } from './lookUp';
 import { loadTable } from './tables';
 
 const loaded = new Map<Culture, TranslationTable>();
 const loading = new Map<Culture, Promise<void>>();
 let current: Culture | undefined;
+let wanted: Culture | undefined;
 
 export function getCurrentCulture(): Culture | undefined {
   return current;
@@ -31,17 +33,23 @@ export function loadCulture(culture: Culture): void | Promise<void> {
 
 /** Until the new culture is there, the texts stay in the one before. */
 export function changeCulture(culture: Culture): void | Promise<void> {
-  const use = () => {
-    current = culture;
-  };
-  const steps = [loadCulture(culture), setDateLocale(culture)].filter(Boolean);
-  if (steps.length === 0) return use();
-  return Promise.all(steps).then(use);
+  wanted = culture;
+  const table = loadCulture(culture);
+  const dates = loadDateLocale(culture);
+  if (!table && !(dates instanceof Promise)) return use(culture, dates);
+  return Promise.all([dates, table]).then(([locale]) => use(culture, locale));
+}
+
+/** Files may arrive in another order than they were asked for. */
+function use(culture: Culture, dates: ILocale): void {
+  if (culture !== wanted) return;
+  current = culture;
+  applyDateLocale(dates);
 }
 
 export function translate(
   key: string,
-  args?: TranslationArgs,
+  args?: Readonly<Record<string, unknown>>,
   culture = current,
 ): string | undefined {
   const table = culture && loaded.get(culture);

@@ -15,7 +15,7 @@ export {
   getSupportedLocaleCode,
 } from './localeMatching';
 export type { TranslationArgs } from './lookUp';
-export { loadCulture };
+export { getCurrentCulture, loadCulture };
 
 /** The device's culture; Spanish and Portuguese follow the market. */
 export function getDeviceLocaleCode(): Culture {
@@ -48,7 +48,7 @@ async function changeOrKeep(culture: Culture): Promise<void> {
   }
 }
 
-function text(key: string, args?: TranslationArgs): string {
+function text(key: string, args?: Readonly<Record<string, unknown>>): string {
   if (!getCurrentCulture()) void setupLocale().catch(() => undefined);
   return translate(key, args) ?? '';
 }
@@ -57,8 +57,8 @@ export const loc = {
   /** The text in the current culture, or the empty text when it has none. */
   t: (key: TranslationKey, args?: TranslationArgs): string => text(key, args),
 
-  /** The same for keys that a server names, which may be any text. */
-  fromServer: (key: string | null | undefined, args?: TranslationArgs): string =>
+  /** The same for keys that a server names or a component is given, which may be any text. */
+  fromServer: (key?: string | null, args?: Readonly<Record<string, unknown>>): string =>
     text(key ?? '', args),
 
   /** The text in a given culture. In a browser, await `loadCulture` of it first. */

@@ -3,6 +3,7 @@ import type { Culture, TranslationTable } from './cultures';
 export type TranslationArgs = Readonly<
   Record<string, string | number | boolean | null | undefined>
 >;
+type LooseArgs = Readonly<Record<string, unknown>>;
 
 /**
  * The text of a key, or nothing when this very table lacks it. Servers send
@@ -12,7 +13,7 @@ export function lookUp(
   table: TranslationTable,
   culture: Culture,
   key: string,
-  args?: TranslationArgs,
+  args?: LooseArgs,
 ): string | undefined {
   const name = key.replaceAll('-', '_');
   const plural = typeof args?.count === 'number' ? pluralSuffix(culture, args.count) : '';
@@ -27,7 +28,7 @@ function ownText(table: TranslationTable, name: string): string | undefined {
 }
 
 /** Fills in one pass, so that braces or "$&" in a patient's name stay as they are. */
-function fill(text: string, args: TranslationArgs): string {
+function fill(text: string, args: LooseArgs): string {
   return text.replace(/\{\{([^{}]+)\}\}/g, (placeholder, name: string) =>
     Object.hasOwn(args, name) ? String(args[name] ?? '') : placeholder,
   );

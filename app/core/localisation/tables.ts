@@ -1,7 +1,7 @@
 import type { Culture, TranslationTable } from './cultures';
 
 /** Each table is part of the app, but only read once it is asked for. */
-const tables: Partial<Record<Culture, () => TranslationTable>> = {
+const tables: Record<Culture, () => TranslationTable> = {
   'en-US': () => require('@/translations/en-US.json'),
   'de-DE': () => require('@/translations/de-DE.json'),
   'es-ES': () => require('@/translations/es-ES.json'),
@@ -19,5 +19,5 @@ const tables: Partial<Record<Culture, () => TranslationTable>> = {
 };
 
 export function loadTable(culture: Culture): TranslationTable | Promise<TranslationTable> {
-  return (tables[culture] ?? tables['en-US'])?.() ?? {};
+  return tables[culture]();
 }

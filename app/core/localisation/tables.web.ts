@@ -1,7 +1,7 @@
 import type { Culture, TranslationTable } from './cultures';
 
 /** Each table is a file of its own, fetched once it is asked for. */
-const tables: Partial<Record<Culture, () => Promise<{ default: TranslationTable }>>> = {
+const tables: Record<Culture, () => Promise<{ default: TranslationTable }>> = {
   'en-US': () => import('@/translations/en-US.json'),
   'de-DE': () => import('@/translations/de-DE.json'),
   'es-ES': () => import('@/translations/es-ES.json'),
@@ -19,5 +19,5 @@ const tables: Partial<Record<Culture, () => Promise<{ default: TranslationTable 
 };
 
 export async function loadTable(culture: Culture): Promise<TranslationTable> {
-  return (await (tables[culture] ?? tables['en-US'])?.())?.default ?? {};
+  return (await tables[culture]()).default;
 }
