@@ -6,6 +6,7 @@ import { Display } from './sections/Display';
 import { Fields } from './sections/Fields';
 import { Forms } from './sections/Forms';
 import { Headers } from './sections/Headers';
+import { Layouts } from './sections/Layouts';
 import { Lists } from './sections/Lists';
 import { Texts } from './sections/Texts';
 import { Toasts } from './sections/Toasts';
@@ -20,5 +21,6 @@ export const sections: Record<string, ComponentType> = {
   Lists,
   Display,
   Headers,
+  Layouts,
   Toasts,
 };

@@ -3,7 +3,12 @@ import { Pressable } from 'react-native';
 import type { TouchableProps } from './touchableProps';
 
 /** What every control of the kit is pressed through: dims at once and tells its role. */
-export function Touchable({ style, activeOpacity = 0.5, ...rest }: TouchableProps) {
+export function Touchable({
+  style,
+  activeOpacity = 0.5,
+  hasInnerRing: _,
+  ...rest
+}: TouchableProps) {
   return (
     <Pressable
       accessibilityRole="button"

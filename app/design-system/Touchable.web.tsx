@@ -11,6 +11,7 @@ export function Touchable({
   accessibilityRole = 'button',
   role,
   activeOpacity = 0.5,
+  hasInnerRing = false,
   ref,
   ...rest
 }: TouchableProps) {
@@ -30,9 +31,13 @@ export function Touchable({
     if (!rest.disabled) rest.onPress?.(event as never);
   }
 
+  const webProps = {
+    onKeyDownCapture: pressWithSpace,
+    ...(hasInnerRing && { dataSet: { innerRing: true } }),
+  };
   return (
     <TouchableOpacity
-      {...({ ...rest, onKeyDownCapture: pressWithSpace } as TouchableOpacityProps)}
+      {...({ ...rest, ...webProps } as TouchableOpacityProps)}
       {...(!isButton && { role, accessibilityRole })}
       activeOpacity={activeOpacity}
       delayPressIn={0}

@@ -7,9 +7,12 @@ export function installFocusRing() {
   if (typeof document === 'undefined' || document.getElementById(STYLE_ID)) return;
   const style = document.createElement('style');
   style.id = STYLE_ID;
-  style.textContent = `[tabindex]:focus-visible, button:focus-visible, a:focus-visible {
-    outline: 2px solid ${palette.blueDark}; outline-offset: 2px;
-  }
-  [data-focus-inset]:focus-visible { outline-offset: -2px; }`;
+  const ring = `outline: 2px solid ${palette.blueDark};`;
+  style.textContent = `
+    [tabindex]:focus-visible, button:focus-visible, a:focus-visible { ${ring} outline-offset: 2px; }
+    [data-inner-ring]:focus-visible { outline: none; }
+    [data-inner-ring]:focus-visible::after {
+      content: ''; position: absolute; inset: 2px; z-index: 1; pointer-events: none; ${ring}
+    }`;
   document.head.append(style);
 }

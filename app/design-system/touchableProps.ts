@@ -5,6 +5,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   style?: StyleProp<ViewStyle>;
   /** Opacity while pressed; 1 gives no feedback. */
   activeOpacity?: number;
+  /** Draws the browser's focus ring inside, where a frame or a neighbour would cover it. */
+  hasInnerRing?: boolean;
   children?: ReactNode;
   ref?: Ref<View>;
 }

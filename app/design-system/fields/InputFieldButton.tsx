@@ -43,6 +43,7 @@ export function InputFieldButton({
             accessibilityLabel={spoken || undefined}
             {...rest}
             disabled={disabled}
+            hasInnerRing
             style={styles.row}
           >
             {Boolean(label) && (

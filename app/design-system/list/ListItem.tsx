@@ -36,7 +36,7 @@ export function ListItem({
   );
   if (!onPress) return row;
   return (
-    <Touchable {...ids} onPress={onPress}>
+    <Touchable {...ids} onPress={onPress} hasInnerRing>
       {row}
     </Touchable>
   );

@@ -20,6 +20,7 @@ export function SelectFieldItem({ label, isSelected, prefix, ...rest }: SelectFi
       accessibilityRole="radio"
       aria-checked={isSelected}
       {...rest}
+      hasInnerRing
       style={[styles.row, isSelected && styles.selected]}
     >
       <View>{prefix}</View>
