@@ -71,7 +71,7 @@ export function QvLink({
         <Roboto
           size={size}
           {...textProps}
-          style={[text, hasPadding && styles.padding, textProps?.style]}
+          style={[styles.text, text, hasPadding && styles.padding, textProps?.style]}
         >
           {children}
         </Roboto>
@@ -85,5 +85,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   block: { height: MIN_TOUCH_SIZE, alignItems: 'center' },
   icon: { marginRight: 8 },
+  text: { flexShrink: 1 },
   padding: { padding: 8 },
 });

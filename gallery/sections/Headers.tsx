@@ -38,7 +38,10 @@ export function Headers() {
       </Sample>
       <Sample title="Scroll and tab header">
         <QvScrollHeader title="Today" ContentRight={<QvIcon name={QvIcons.ActionSearch} />} />
-        <QvTabHeader title="Calendar" ContentRight={<QvIcon name={QvIcons.ActionSearch} />} />
+        <QvTabHeader
+          title="Calendar of the practice"
+          ContentRight={<QvIcon name={QvIcons.ActionSearch} />}
+        />
       </Sample>
       <Sample title="Base header">
         <QvHeader onGoBack={act} onClose={act} />

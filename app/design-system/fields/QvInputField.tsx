@@ -21,7 +21,7 @@ export interface QvInputFieldProps extends TextInputProps {
 
 export function QvInputField({
   label,
-  value = '',
+  value,
   onChangeText,
   onFocus,
   onBlur,
@@ -41,7 +41,7 @@ export function QvInputField({
       <QvInputFieldContainer disabled={disabled}>
         <QvInputFieldBorder {...state}>
           {Boolean(label) && (
-            <QvInputFieldLabel {...state} isValuePresent={value !== ''}>
+            <QvInputFieldLabel {...state} isValuePresent={Boolean(value)}>
               {label}
             </QvInputFieldLabel>
           )}
@@ -53,7 +53,8 @@ export function QvInputField({
               numberOfLines={numberOfLines || undefined}
               editable={!disabled}
               {...rest}
-              value={value}
+              // Without a text the platform would keep what was typed.
+              value={value ?? ''}
               onChangeText={(text) => !disabled && onChangeText?.(text)}
               onFocus={(event) => {
                 if (disabled) return;

@@ -40,7 +40,7 @@ export function QvHeader({
   if (!renderContent) {
     return (
       <HeaderBar {...bar}>
-        <View style={styles.row}>{renderLeft}</View>
+        <View style={[styles.row, styles.shrinking]}>{renderLeft}</View>
         <View style={styles.row}>{renderRight}</View>
       </HeaderBar>
     );
@@ -66,6 +66,7 @@ export function QvHeader({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  shrinking: { flexShrink: 1 },
   fill: { flex: 1 },
   side: { flexWrap: 'wrap' },
   end: { justifyContent: 'flex-end' },

@@ -22,7 +22,12 @@ export function QvTabHeader({
       safeArea
       testId={testId}
       renderLeft={
-        <QvText type={textTypes.heading.h1SemiBold} numberOfLines={1} accessibilityRole="header">
+        <QvText
+          type={textTypes.heading.h1SemiBold}
+          numberOfLines={1}
+          accessibilityRole="header"
+          style={{ flexShrink: 1 }}
+        >
           {title}
         </QvText>
       }
