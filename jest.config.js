@@ -6,6 +6,11 @@ const [babelJest, babelOptions] = require('jest-expo/jest-preset').transform['\\
 const plugins = ['@babel/plugin-transform-dynamic-import'];
 
 const asyncStorage = '@react-native-async-storage/async-storage';
+const node = {
+  testEnvironment: 'node',
+  transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+  modulePathIgnorePatterns: ['<rootDir>/dist'],
+};
 
 module.exports = {
   projects: [
@@ -19,11 +24,11 @@ module.exports = {
       modulePathIgnorePatterns: ['<rootDir>/dist'],
     },
     {
+      ...node,
       displayName: 'node',
-      testEnvironment: 'node',
       testMatch: ['<rootDir>/{backend,scripts}/**/*.test.ts'],
-      transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
-      modulePathIgnorePatterns: ['<rootDir>/dist'],
     },
+    // Needs the app and the back end running: `npm run e2e` starts both.
+    { ...node, displayName: 'e2e', testMatch: ['<rootDir>/e2e/**/*.test.ts'] },
   ],
 };

@@ -16,6 +16,8 @@ export const settings = {
     token: process.env.EXPO_PUBLIC_TEST_VORTA_TOKEN || 'local-registry',
     statsEndpoint: process.env.EXPO_PUBLIC_TEST_STATS_ENDPOINT || `${backendUrl}/stats/es`,
   },
+  /** Names the sign-in by QR code to the single sign-on server. */
+  qrGrantType: process.env.EXPO_PUBLIC_QR_GRANT_TYPE || `${backendUrl}/oauth2/grant/user-code`,
   bugsnagApiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || '',
   dataDog: {
     clientToken: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || '',

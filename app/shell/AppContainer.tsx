@@ -1,5 +1,26 @@
-import { Text } from 'react-native';
+import type { ApolloClient } from '@apollo/client';
+import { useEffect, useState } from 'react';
 
+import { setupLocale } from '@/core/localisation';
+import { getStoreClient, StoreProvider } from '@/store';
+
+import { Routes } from './Routes';
+
+/** The root of everything on screen: waits for the store, then shows the navigators. */
 export function AppContainer() {
-  return <Text>Starting</Text>;
+  const [client, setClient] = useState<ApolloClient>();
+
+  useEffect(() => {
+    getStoreClient().then(async (created) => {
+      await setupLocale();
+      setClient(created);
+    });
+  }, []);
+
+  if (!client) return null;
+  return (
+    <StoreProvider client={client}>
+      <Routes />
+    </StoreProvider>
+  );
 }

@@ -1,0 +1,42 @@
+import { getMarket, getTestVortaSSOUrl } from '@/store/environment';
+
+import { createPkcePair } from './pkce';
+
+export const DEEP_LINK_REDIRECT = 'kelvora://callback';
+
+export interface EnvironmentChoice {
+  countryCode: string;
+  isTestVorta: boolean;
+  testVortaName: string;
+}
+
+/** The market's single sign-on client; candidate shares it with production. */
+export async function getSSOConnectionDataByCountryCode({
+  countryCode,
+  isTestVorta,
+  testVortaName,
+}: EnvironmentChoice) {
+  const { ssoClientId, ssoClientSecret, ssoEndpoint } = getMarket(countryCode).env.production;
+  return {
+    clientId: ssoClientId,
+    clientSecret: ssoClientSecret,
+    uri: isTestVorta ? await getTestVortaSSOUrl(testVortaName) : ssoEndpoint,
+  };
+}
+
+/** The address for the login browser: it ends any earlier session, then asks for the login. */
+export async function getSSOConnectionData(choice: EnvironmentChoice) {
+  const { clientId, uri } = await getSSOConnectionDataByCountryCode(choice);
+  const pair = await createPkcePair();
+  const authorization = `${uri}/oauth/v2/auth?${[
+    `client_id=${clientId}`,
+    `redirect_uri=${DEEP_LINK_REDIRECT}`,
+    'response_type=code',
+    'scope=client',
+    `state=${pair.state}`,
+    'mobile-app=true',
+    `code_challenge=${pair.pkceCodeChallenge}`,
+    'code_challenge_method=S256',
+  ].join('&')}`;
+  return { mainUri: `${uri}/logout?redirect_uri=${encodeURIComponent(authorization)}`, ...pair };
+}

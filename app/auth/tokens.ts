@@ -1,0 +1,20 @@
+import { atom, getDefaultStore } from 'jotai';
+
+import { TOKEN_TYPE } from './constants';
+
+export interface StateAuthTokens {
+  accessToken?: string;
+  tokenType?: string;
+  refreshToken?: string;
+}
+
+const tokensAtom = atom<StateAuthTokens>({
+  accessToken: '',
+  tokenType: TOKEN_TYPE,
+  refreshToken: '',
+});
+
+export const getStateAuthTokens = () => getDefaultStore().get(tokensAtom);
+
+export const setStateAuthTokens = ({ accessToken, tokenType, refreshToken }: StateAuthTokens) =>
+  getDefaultStore().set(tokensAtom, { accessToken, tokenType, refreshToken });

@@ -1,0 +1,9 @@
+import { gql } from '@apollo/client';
+
+export const SET_PKCE_DATA = gql`
+  mutation SetPkceData($pkceCodeChallenge: String!, $pkceCodeVerifier: String!) {
+    setPkceData(pkceCodeChallenge: $pkceCodeChallenge, pkceCodeVerifier: $pkceCodeVerifier) @client {
+      success
+    }
+  }
+`;

@@ -1,0 +1,10 @@
+import { settings } from '@/core/settings';
+import { openEncryptedStore } from '@/platform/encryptedStore';
+
+const { storeEncryptionKey: encryptionKey } = settings;
+
+/** Holds the persisted query cache. */
+export const storage = openEncryptedStore({ id: 'store-mmkv-apollo-storage', encryptionKey });
+
+/** Holds the token set while the app lock is off. */
+export const mmkvAuthStorage = openEncryptedStore({ id: 'store-mmkv-storage', encryptionKey });

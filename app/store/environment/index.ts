@@ -1,0 +1,4 @@
+export * from './environments';
+export * from './markets';
+export * from './registry';
+export * from './resolve';

@@ -1,0 +1,85 @@
+import { gql } from '@apollo/client';
+
+export const UPDATE_COUNTRY_CODE = gql`
+  mutation UpdateCountryCode($countryCode: String!) {
+    updateCountryCode(countryCode: $countryCode) @client {
+      success
+    }
+  }
+`;
+
+export const UPDATE_TEST_PROPERTIES = gql`
+  mutation UpdateTestProperties(
+    $isCandidate: Boolean!
+    $isTestVorta: Boolean!
+    $testVortaName: String
+  ) {
+    updateTestProperties(
+      isCandidate: $isCandidate
+      isTestVorta: $isTestVorta
+      testVortaName: $testVortaName
+    ) @client {
+      success
+    }
+  }
+`;
+
+export const UPDATE_TOKENS = gql`
+  mutation UpdateTokens(
+    $saasToken: String!
+    $saasTokenType: String
+    $ssoToken: String
+    $ssoRefreshToken: String!
+    $safeSSOTokenExpiresAt: String!
+  ) {
+    updateTokens(
+      saasToken: $saasToken
+      saasTokenType: $saasTokenType
+      ssoToken: $ssoToken
+      ssoRefreshToken: $ssoRefreshToken
+      safeSSOTokenExpiresAt: $safeSSOTokenExpiresAt
+    ) @client {
+      success
+    }
+  }
+`;
+
+export const UPDATE_DOCTOR_ID = gql`
+  mutation UpdateDoctorId($doctorId: String!) {
+    updateDoctorId(doctorId: $doctorId) @client {
+      success
+    }
+  }
+`;
+
+export const UPDATE_HOST = gql`
+  mutation UpdateHost($kelvoraDoctorId: String!, $userType: Int!) {
+    updateHost(kelvoraDoctorId: $kelvoraDoctorId, userType: $userType) @client {
+      success
+    }
+  }
+`;
+
+export const UPDATE_COUNTRY_SETTINGS = gql`
+  mutation UpdateCountrySettings($showInsurance: Boolean!) {
+    updateCountrySettings(showInsurance: $showInsurance) @client {
+      success
+    }
+  }
+`;
+
+export const UPDATE_LATEST_APP_RATE_DATE = gql`
+  mutation updateLatestAppRateDate(
+    $date: String!
+    $wasPositive: Boolean!
+    $hasJustLoggedIn: Boolean!
+  ) {
+    updateLatestAppRateDate(
+      date: $date
+      wasPositive: $wasPositive
+      hasJustLoggedIn: $hasJustLoggedIn
+    ) @client {
+      success
+    }
+  }
+`;

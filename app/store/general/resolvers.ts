@@ -1,0 +1,78 @@
+import { type LocalResolver, writeLocal } from '../clientOnly';
+import type { LocalState } from '../localState';
+import {
+  GET_COUNTRY_CODE,
+  GET_COUNTRY_SETTINGS,
+  GET_DOCTOR_ID,
+  GET_HOST,
+  GET_LATEST_APP_RATE_DATE,
+  GET_TEST_PROPERTIES,
+  GET_TOKENS,
+} from './queries';
+
+interface TokenArguments {
+  saasToken: string;
+  saasTokenType?: string;
+  ssoToken?: string;
+  ssoRefreshToken: string;
+  safeSSOTokenExpiresAt: string;
+}
+
+const updateCountryCode: LocalResolver<Pick<LocalState, 'countryCode'>> = (
+  _,
+  { countryCode },
+  context,
+) => writeLocal(context, GET_COUNTRY_CODE, { countryCode });
+
+const updateTestProperties: LocalResolver<
+  Pick<LocalState, 'isCandidate' | 'isTestVorta' | 'testVortaName'>
+> = (_, { isCandidate, isTestVorta, testVortaName }, context) =>
+  writeLocal(context, GET_TEST_PROPERTIES, { isCandidate, isTestVorta, testVortaName });
+
+const updateTokens: LocalResolver<TokenArguments> = (_, args, context) =>
+  writeLocal(context, GET_TOKENS, {
+    authToken: args.saasToken,
+    tokenType: args.saasTokenType,
+    refreshToken: args.ssoRefreshToken,
+    token: args.ssoToken,
+    safeSSOTokenExpiresAt: args.safeSSOTokenExpiresAt,
+  });
+
+const updateDoctorId: LocalResolver<Pick<LocalState, 'doctorId'>> = (_, { doctorId }, context) =>
+  writeLocal(context, GET_DOCTOR_ID, { doctorId });
+
+const updateHost: LocalResolver<Pick<LocalState, 'kelvoraDoctorId' | 'userType'>> = (
+  _,
+  { kelvoraDoctorId, userType },
+  context,
+) => writeLocal(context, GET_HOST, { kelvoraDoctorId, userType });
+
+const updateCountrySettings: LocalResolver<{ showInsurance: boolean }> = (
+  _,
+  { showInsurance },
+  context,
+) =>
+  writeLocal(context, GET_COUNTRY_SETTINGS, {
+    countrySettings: { __typename: 'CountrySettings', showInsurance },
+  });
+
+const updateLatestAppRateDate: LocalResolver<{
+  date: string;
+  wasPositive: boolean;
+  hasJustLoggedIn: boolean;
+}> = (_, { date, wasPositive, hasJustLoggedIn }, context) =>
+  writeLocal(context, GET_LATEST_APP_RATE_DATE, {
+    latestAppRateDate: date,
+    wasPositive,
+    hasJustLoggedIn,
+  });
+
+export const mutationResolvers = {
+  updateCountryCode,
+  updateTestProperties,
+  updateTokens,
+  updateDoctorId,
+  updateHost,
+  updateCountrySettings,
+  updateLatestAppRateDate,
+};

@@ -1,0 +1,40 @@
+import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import {
+  useLazyQuery as useClientLazyQuery,
+  useMutation as useClientMutation,
+  useQuery as useClientQuery,
+} from '@apollo/client/react';
+
+/** The cached answer shows at once, and the network's replaces it. */
+const defaults = { fetchPolicy: 'cache-and-network' } as const;
+
+type Document<Data, Variables extends OperationVariables> =
+  DocumentNode | TypedDocumentNode<Data, Variables>;
+
+export function useQuery<Data = unknown, Variables extends OperationVariables = OperationVariables>(
+  query: Document<Data, Variables>,
+  options?: useClientQuery.Options<NoInfer<Data>, NoInfer<Variables>>,
+) {
+  return useClientQuery<Data, Variables>(query, { ...defaults, ...options } as never);
+}
+
+export function useLazyQuery<
+  Data = unknown,
+  Variables extends OperationVariables = OperationVariables,
+>(
+  query: Document<Data, Variables>,
+  options?: useClientLazyQuery.Options<NoInfer<Data>, NoInfer<Variables>>,
+) {
+  return useClientLazyQuery<Data, Variables>(query, { ...defaults, ...options });
+}
+
+export function useMutation<
+  Data = unknown,
+  Variables extends OperationVariables = OperationVariables,
+>(
+  mutation: Document<Data, Variables>,
+  options?: useClientMutation.Options<NoInfer<Data>, NoInfer<Variables>>,
+) {
+  const [action, result] = useClientMutation<Data, Variables>(mutation, { ...options } as never);
+  return { ...result, isSuccessful: Boolean(result.data), action };
+}

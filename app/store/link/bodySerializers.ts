@@ -1,0 +1,64 @@
+import { base64ToBytes, textToBase64 } from '@/platform/base64';
+import { platformOS } from '@/platform/device';
+import { appendFile } from '@/platform/formFile';
+
+/** Encodes a field's `input` as the request's body and sets the headers that go with it. */
+export type BodySerializer = (input: never, headers: Headers) => BodyInit | Promise<BodyInit>;
+
+interface UploadInput {
+  fileName: string;
+  source?: string;
+}
+
+export const jsonSerializer = (input: unknown, headers: Headers) => {
+  headers.set('Content-Type', 'application/json');
+  return JSON.stringify(input);
+};
+
+const formSerializer = (input: Record<string, string>) => {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(input)) form.append(name, value.trim());
+  return form;
+};
+
+const textSerializer = (input: string, headers: Headers) => {
+  headers.set('Content-Type', 'application/json');
+  return input;
+};
+
+/** iOS hands over converted pictures under their old name. */
+export const getUploadImageNameAsBase64 = (fileName: string) =>
+  textToBase64(platformOS === 'ios' ? fileName.replace(/\.(heic|HEIC)$/, '.jpg') : fileName);
+
+const describeFile = ({ fileName, source }: UploadInput, headers: Headers) => {
+  headers.set('Kelvora-File', `fileName=${getUploadImageNameAsBase64(fileName)}`);
+  if (source) headers.set('Source', source);
+};
+
+/** The file's bytes are the whole body; the server takes its name from the header. */
+const imageSerializer = (input: UploadInput & { imageData: string }, headers: Headers) => {
+  describeFile(input, headers);
+  headers.set('Content-Type', 'multipart/form-data');
+  return base64ToBytes(input.imageData);
+};
+
+const imageWithPathSerializer = async (
+  input: UploadInput & { filePath: string; fileType: string },
+  headers: Headers,
+) => {
+  describeFile(input, headers);
+  const form = new FormData();
+  await appendFile(form, 'file', {
+    path: input.filePath,
+    type: input.fileType,
+    fileName: input.fileName,
+  });
+  return form;
+};
+
+export const bodySerializers: Record<string, BodySerializer> = {
+  formData: formSerializer,
+  text: textSerializer,
+  imageData: imageSerializer,
+  imageDataWithPath: imageWithPathSerializer,
+};

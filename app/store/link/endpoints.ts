@@ -1,0 +1,68 @@
+import {
+  defaultEndpointUri,
+  defaultMarketplaceEndpointUri,
+  defaultPackageAppEndpointUri,
+  defaultPatientRequestEndpointUri,
+  defaultSSOEndpointUri,
+  defaultStatsEndpointUri,
+} from '../environment';
+
+type Data = Record<string, unknown>;
+
+export interface RestEndpoint {
+  uri: string;
+  responseTransformer?: (response: Response) => Promise<unknown>;
+}
+
+/** An empty body counts as an empty record: many changes are answered with nothing. */
+async function readJson(response: Response): Promise<unknown> {
+  const text = await response.text();
+  return text.trim() ? JSON.parse(text) : {};
+}
+
+/** A bare number, text or boolean becomes the record's `id`, where documents ask for it. */
+export async function responseTransformer(response: Response): Promise<unknown> {
+  const answer = await readJson(response);
+  return typeof answer === 'object' ? answer : { id: answer };
+}
+
+const listOf = (answer: unknown) => (Array.isArray(answer) ? (answer as Data[]) : []);
+
+const toBlock = ({ id, schedules, scheduleId, start, end, comments, doctorId }: Data) => ({
+  // One block stands in several schedules, and each of them shows it as a row of its own.
+  id: `${id}-${(schedules as unknown[] | undefined)?.[0] ?? ''}`,
+  schedules,
+  scheduleId,
+  start,
+  end,
+  comments,
+  doctorId,
+});
+
+const toTemplate = (template: Data) => ({
+  ...template,
+  id: template.id || `${template.type}-${template.viewName}`,
+});
+
+export const RestEndpointMap: Record<string, RestEndpoint> = {
+  sso: { uri: defaultSSOEndpointUri },
+  importContacts: {
+    uri: defaultEndpointUri,
+    responseTransformer: async (response) => ({ importedContacts: await readJson(response) }),
+  },
+  block: {
+    uri: defaultEndpointUri,
+    responseTransformer: async (response) => listOf(await readJson(response)).map(toBlock),
+  },
+  stats: { uri: defaultStatsEndpointUri },
+  templates: {
+    uri: defaultEndpointUri,
+    responseTransformer: async (response) => listOf(await readJson(response)).map(toTemplate),
+  },
+  packageApp: { uri: defaultPackageAppEndpointUri },
+  marketplace: { uri: defaultMarketplaceEndpointUri },
+  patientRequest: {
+    uri: defaultPatientRequestEndpointUri,
+    responseTransformer: async (response) => ({ areRequestsEnabled: await readJson(response) }),
+  },
+};

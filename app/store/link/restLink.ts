@@ -1,0 +1,97 @@
+import { ApolloLink, Observable } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
+import {
+  argumentsObjectFromField,
+  createFragmentMap,
+  getFragmentDefinitions,
+  getMainDefinition,
+} from '@apollo/client/utilities/internal';
+import type { FieldNode, OperationDefinitionNode } from 'graphql';
+
+import { type BodySerializer, jsonSerializer } from './bodySerializers';
+import { type RestEndpoint, responseTransformer } from './endpoints';
+import { fillPath } from './path';
+import { AnswerShaper, directive, type TypePatchers, textArgument } from './shape';
+
+export interface RestLinkOptions {
+  uri: string;
+  fetch: (address: string, options: RequestInit) => Promise<Response | undefined>;
+  endpoints: Record<string, RestEndpoint>;
+  bodySerializers: Record<string, BodySerializer>;
+  typePatchers: TypePatchers;
+}
+
+/** A request that was held back or dropped: there is nothing to show and nothing to report. */
+export class NoAnswerError extends Error {
+  constructor() {
+    super('The request was not sent');
+    this.name = 'NoAnswerError';
+  }
+}
+
+const isRestField = (node: { kind: string }): node is FieldNode =>
+  node.kind === 'Field' && Boolean(directive(node as FieldNode, 'rest'));
+
+/** Serves every operation whose fields carry a REST directive; passes the others on. */
+export class RestLink extends ApolloLink {
+  constructor(private readonly options: RestLinkOptions) {
+    super();
+  }
+
+  override request(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
+    const definition = getMainDefinition(operation.query) as OperationDefinitionNode;
+    const fields = definition.selectionSet.selections.filter(isRestField);
+    if (fields.length === 0) return forward(operation);
+
+    const shaper = new AnswerShaper(
+      createFragmentMap(getFragmentDefinitions(operation.query)),
+      this.options.typePatchers,
+    );
+    return new Observable<ApolloLink.Result>((observer) => {
+      const abort = new AbortController();
+      Promise.all(fields.map((field) => this.load(field, operation, shaper, abort.signal)))
+        .then((entries) => {
+          observer.next({ data: Object.fromEntries(entries) });
+          observer.complete();
+        })
+        .catch((failure) => observer.error(failure));
+      return () => {
+        // A change that is under way must reach the server even when its screen is gone.
+        if (definition.operation === 'query') abort.abort();
+      };
+    });
+  }
+
+  private async load(
+    field: FieldNode,
+    { variables, getContext }: ApolloLink.Operation,
+    shaper: AnswerShaper,
+    signal: AbortSignal,
+  ): Promise<[string, unknown]> {
+    const rest = directive(field, 'rest');
+    const args = (argumentsObjectFromField(field, variables) ?? {}) as Record<string, unknown>;
+    const endpoint = this.options.endpoints[textArgument(rest, 'endpoint') ?? ''];
+    const address =
+      (endpoint?.uri ?? this.options.uri) + fillPath(textArgument(rest, 'path') ?? '', args);
+    const method = textArgument(rest, 'method') ?? 'GET';
+
+    const headers = new Headers(getContext().headers as Record<string, string> | undefined);
+    const request: RequestInit = { method, headers, signal };
+    if (method !== 'GET' && method !== 'DELETE' && args.input !== undefined) {
+      const serialize = this.options.bodySerializers[textArgument(rest, 'bodySerializer') ?? ''];
+      request.body = await (serialize ?? jsonSerializer)(args.input as never, headers);
+    }
+
+    const response = await this.options.fetch(address, request);
+    if (!response) throw new NoAnswerError();
+    if (!response.ok) {
+      throw new ServerError(`Response not successful: Received status code ${response.status}`, {
+        response,
+        bodyText: '',
+      });
+    }
+    const answer = await (endpoint?.responseTransformer ?? responseTransformer)(response);
+    const name = field.alias?.value ?? field.name.value;
+    return [name, shaper.shape(answer, field, textArgument(rest, 'type'))];
+  }
+}

@@ -1,0 +1,47 @@
+import { gql } from '@apollo/client';
+
+import { TOKEN_TYPE } from '@/auth/constants';
+
+import { defaultCountryCode } from './environment/markets';
+
+/** Layout of the persisted cache: raise it when stored data no longer fits the documents. */
+export const SCHEMA_VERSION = '17';
+
+/** The client-only fields in the root of the cache, with the values they start from. */
+export const defaultLocalState = {
+  token: '',
+  refreshToken: '',
+  authToken: '',
+  tokenType: TOKEN_TYPE as string,
+  isCandidate: false,
+  doctorId: '',
+  kelvoraDoctorId: '',
+  userType: 0,
+  hideContactImportBanner: false,
+  countryCode: defaultCountryCode as string,
+  deviceToken: '',
+  selectedPatientId: '',
+  newAppointmentBtnVisibility: false,
+  latestAppRateDate: new Date().toISOString(),
+  wasPositive: false,
+  hasJustLoggedIn: true,
+  qvWrappedShown: false,
+  hasQvWrapped: false,
+  pkceCodeVerifier: '',
+  pkceCodeChallenge: '',
+  safeSSOTokenExpiresAt: '',
+  isTestVorta: false,
+  testVortaName: '',
+};
+
+export type LocalState = typeof defaultLocalState;
+
+const getDefaultLocalStateQuery = () => gql`
+  query GetDefaultLocalState {
+    ${Object.keys(defaultLocalState)
+      .map((field) => `${field} @client`)
+      .join('\n')}
+  }
+`;
+
+export const localStateQuery = getDefaultLocalStateQuery();

@@ -1,0 +1,43 @@
+import { setIsAccessTokenExpired } from '@/auth/expiredFlag';
+import { writeStoredTokens } from '@/auth/storedTokens';
+import { setStateAuthTokens } from '@/auth/tokens';
+import { clientInstance } from '@/core/clientInstance';
+import { clearUser, logErrorFromException } from '@/core/logger';
+import { resetScreen } from '@/shell/navigation';
+import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/shell/screenKeys';
+
+import { getValuesToPersist, setValuesToPersist } from './client/carryOver';
+
+/** Empties the client but for the market and the rating data; requests under way are dropped. */
+export async function resetStoreWithValuesToPersist() {
+  const client = clientInstance.instance;
+  if (!client) return;
+  const valuesToPersist = getValuesToPersist(client);
+  client.stop();
+  await client.clearStore();
+  setValuesToPersist(client, valuesToPersist);
+}
+
+/** A failing step is reported and the others still run: tokens and patient data must always go. */
+async function runStep(step: () => unknown) {
+  try {
+    await step();
+  } catch (failure) {
+    logErrorFromException({
+      errorFromExceptionValue: failure,
+      errorMessageOrigin: 'ERROR_LOGOUT_AND_RESET_STORE',
+    });
+  }
+}
+
+export async function logoutAndResetStore(_options: { skipTokenDelete?: boolean } = {}) {
+  const steps = [
+    () => setIsAccessTokenExpired(false),
+    () => writeStoredTokens({}),
+    resetStoreWithValuesToPersist,
+    () => setStateAuthTokens({}),
+    clearUser,
+    () => resetScreen(LOGGED_OUT_SCREEN_STACK_KEY),
+  ];
+  for (const step of steps) await runStep(step);
+}

@@ -1,0 +1,78 @@
+import { handleAccessTokenExpiration } from '@/auth/expiry';
+import { isNetworkError, setBreadcrumb, warn } from '@/core/logger';
+
+import { USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE } from '../link/headers';
+import { forceLogoutWithError } from './forceLogout';
+import { getLocalizedAndTrackingErrorMessages } from './messages';
+import {
+  getParsedResponse,
+  isInvalidAccessToken,
+  isInvalidRefreshToken,
+  shouldLogoutUser,
+} from './parsedResponse';
+
+// The user can do nothing about these: they run on their own in the background.
+const TOAST_EXCLUDED_ERROR_URLS = ['/api/kelvora-wrapped', '/api/beat', '/api/v2/pushregister'];
+const TRACK_EXCLUDED_ERROR_URLS = ['/api/kelvora-wrapped', '/api/v2/pushregister'];
+
+const CREDENTIAL_FIELDS = [
+  'client_id',
+  'client_secret',
+  'code',
+  'user_code',
+  'refresh_token',
+  'code_verifier',
+];
+
+export const shouldShowToast = (address = '') =>
+  !TOAST_EXCLUDED_ERROR_URLS.some((path) => address.includes(path));
+
+export const shouldTrackError = (address = '', message = '') =>
+  !isNetworkError(message) && !TRACK_EXCLUDED_ERROR_URLS.some((path) => address.includes(path));
+
+/** The request's fields for the report, less the credentials; an upload isn't reported. */
+function describeRequest(body: RequestInit['body']) {
+  if (!body) return {};
+  if (typeof body !== 'string') return undefined;
+  try {
+    const fields = JSON.parse(body);
+    if (typeof fields !== 'object' || fields === null) return fields;
+    return Object.fromEntries(
+      Object.entries(fields).filter(([name]) => !CREDENTIAL_FIELDS.includes(name)),
+    );
+  } catch {
+    return undefined;
+  }
+}
+
+/** Ends quietly when the session is renewed or ended; otherwise shows, reports and throws. */
+export async function handleError(response: Response, request: RequestInit): Promise<void> {
+  const parsed = await getParsedResponse(response);
+  const { url, status, errorMessageFromResponse, parsingError } = parsed;
+  setBreadcrumb({ type: 'Request', breadcrumb: url, metaData: { status } });
+
+  if (isInvalidAccessToken(parsed)) {
+    if (!shouldLogoutUser(parsed)) return handleAccessTokenExpiration();
+    return forceLogoutWithError({
+      url,
+      status,
+      customErrorMessage: errorMessageFromResponse,
+      trackingCustomErrorMessage: USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE,
+      isUserNotFoundInSaas: true,
+    });
+  }
+  if (isInvalidRefreshToken(status, errorMessageFromResponse)) {
+    return forceLogoutWithError({ url, status });
+  }
+
+  const { localeTranslatedErrorMessage, trackingErrorMessage } =
+    await getLocalizedAndTrackingErrorMessages(status, errorMessageFromResponse, parsingError);
+  warn({
+    message: localeTranslatedErrorMessage,
+    asToast: shouldShowToast(url),
+    track: shouldTrackError(url, trackingErrorMessage),
+    data: { request: describeRequest(request.body), response: { url, status } },
+    trackingErrorMessage,
+  });
+  throw new Error(localeTranslatedErrorMessage);
+}

@@ -1,0 +1,53 @@
+import {
+  authenticateErrorHeader,
+  HEADERS_UNAUTHORIZED_UNEXPECTED_ERROR,
+  HEADERS_USER_NOT_FOUND_LOGOUT_ERROR,
+} from '../link/headers';
+import { BAD_REQUEST, ERROR_MESSAGE_PARSING_ERROR_RESPONSE, UNAUTHORIZED } from './messages';
+
+export interface ParsedResponse {
+  url: string;
+  status: number;
+  headers: Headers;
+  errorMessageFromResponse?: string;
+  parsingError?: string;
+}
+
+const MESSAGE_FIELDS = ['message', 'error_description', 'title', 'error', 'problem'];
+
+export function getErrorMessageFromParsedResponse(body: Record<string, unknown>) {
+  const message = MESSAGE_FIELDS.map((field) => body[field]).find(Boolean);
+  return typeof message === 'string' ? message : undefined;
+}
+
+/** Reads a copy, so that the answer can still be read by the link that asked for it. */
+export async function getParsedResponse(response: Response): Promise<ParsedResponse> {
+  const { url, status, headers } = response;
+  try {
+    const body = JSON.parse(await response.clone().text());
+    if (typeof body !== 'object' || body === null) throw new Error('The body is no record');
+    return {
+      url,
+      status,
+      headers,
+      errorMessageFromResponse: getErrorMessageFromParsedResponse(body),
+    };
+  } catch (failure) {
+    const reason = failure instanceof Error ? failure.message : String(failure);
+    const parsingError = `${ERROR_MESSAGE_PARSING_ERROR_RESPONSE} ${reason}`;
+    return { url, status, headers, parsingError };
+  }
+}
+
+type Verdict = Pick<ParsedResponse, 'status' | 'headers'>;
+
+export const isInvalidAccessToken = ({ status, headers }: Verdict) =>
+  status === UNAUTHORIZED &&
+  headers.get(authenticateErrorHeader) !== HEADERS_UNAUTHORIZED_UNEXPECTED_ERROR;
+
+export const shouldLogoutUser = ({ headers }: Pick<Verdict, 'headers'>) =>
+  headers.get(authenticateErrorHeader) === HEADERS_USER_NOT_FOUND_LOGOUT_ERROR;
+
+export const isInvalidRefreshToken = (status: number, message = '') =>
+  status === BAD_REQUEST &&
+  (message.includes('Invalid refresh token') || message.includes('Refresh token has expired'));

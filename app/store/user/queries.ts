@@ -1,0 +1,86 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+import { localQuery } from '../clientOnly';
+import type { QvWrapped, UserProfile } from './types';
+
+export const GET_PROFILE = gql`
+  query getProfile {
+    getProfile @rest(type: "UserProfile", path: "/api/profile") {
+      id
+      name
+      username
+      loginUsername
+      userType
+      userTypeId
+      culture
+      countryCode
+      specialityName
+      settings
+      commercialType
+      createdAt
+      orvintaId
+      kelvoraUserId
+      kelvoraDoctorId
+      hostKelvoraDoctorId
+      kelvoraProfileUrl
+      hostId
+      hostUsername
+      hasPrivateSchedules
+      hasScheduleInFakeClinic
+      hasCenterSchedules
+      centerWithMultipleFacilities
+      isFakeClinic
+      isSecretaryFakeClinic
+      isSecretaryOfPublicPractitioner
+      userSettings
+      voicemail
+      isTestUser
+      isSubscribed
+      activeSchedules
+      firstName
+      lastName
+      campaignsEnabled
+      advanceAppointmentEnabled
+      invoicingEnabled
+      doctorCountInClinic
+      newFakeClinicImplementation
+      hasDiagnosticsPOC
+      pushNotificationSettingsMenu
+      canSendCalendars
+      userAccesses
+      isImpersonator
+      hasStartGuide
+      hasActivationSystem
+      clinicName
+    }
+  }
+` as TypedDocumentNode<{ getProfile: UserProfile | null }>;
+
+export const GET_PROFILE_PHOTO = gql`
+  query getProfilePhoto($id: Int!) {
+    photo(id: $id) @rest(type: "UserProfilePhoto", path: "/api/profile/photo/{args.id}") {
+      id
+    }
+  }
+` as TypedDocumentNode<{ photo: { id: string } | null }, { id: number }>;
+
+export const GET_QV_WRAPPED = gql`
+  query getQvWrapped {
+    qvWrapped @rest(type: "QvWrapped", path: "/api/kelvora-wrapped") {
+      userId
+      year
+      profileCompleteness
+      patientsAttended
+      visitsPerformed
+      reviewsReceived
+      averageRating
+      profileViews
+      canBeUpsold
+    }
+  }
+` as TypedDocumentNode<{ qvWrapped: QvWrapped | null }>;
+
+export const GET_QV_WRAPPED_STATUS = localQuery('GetKelvoraStatus', [
+  'qvWrappedShown',
+  'hasQvWrapped',
+]);

@@ -1,0 +1,10 @@
+import { type LocalResolver, writeLocal } from '../clientOnly';
+import type { LocalState } from '../localState';
+import { GET_QV_WRAPPED_STATUS } from './queries';
+
+const updateQvWrappedStatus: LocalResolver<
+  Partial<Pick<LocalState, 'hasQvWrapped' | 'qvWrappedShown'>>
+> = (_, { hasQvWrapped, qvWrappedShown }, context) =>
+  writeLocal(context, GET_QV_WRAPPED_STATUS, { hasQvWrapped, qvWrappedShown });
+
+export const mutationResolvers = { updateQvWrappedStatus };

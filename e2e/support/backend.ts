@@ -1,0 +1,35 @@
+const backendUrl = process.env.BACKEND_URL ?? 'http://127.0.0.1:4010';
+
+async function control(method: string, path: string, body?: unknown) {
+  const response = await fetch(`${backendUrl}/_control/${path}`, {
+    method,
+    headers: { 'content-type': 'application/json' },
+    body: body === undefined ? undefined : JSON.stringify(body),
+  });
+  if (!response.ok) throw new Error(`${method} ${path}: ${response.status}`);
+  const text = await response.text();
+  return text ? JSON.parse(text) : undefined;
+}
+
+export interface LoggedRequest {
+  service: string;
+  market: string;
+  method: string;
+  path: string;
+  query: string;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number;
+}
+
+/** The controls of the local back end: what it was asked, and what it shall answer. */
+export const backend = {
+  reset: (now?: string) => control('POST', 'reset', { now }),
+  requests: (): Promise<LoggedRequest[]> => control('GET', 'requests'),
+  answer: (answer: Record<string, unknown>) => control('POST', 'answers', answer),
+  state: () => control('GET', 'state'),
+  change: (patch: unknown) => control('PATCH', 'state', patch),
+  events: (): Promise<{ name: string; params: Record<string, unknown> }[]> =>
+    control('GET', 'events'),
+  push: (message: unknown) => control('POST', 'push', message),
+};

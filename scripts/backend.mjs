@@ -1,0 +1,5 @@
+import { ensureInstalled } from './lib/install.mjs';
+import { startTool } from './lib/processes.mjs';
+
+ensureInstalled();
+startTool('backend').on('exit', (code) => process.exit(code ?? 0));

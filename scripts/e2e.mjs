@@ -1,0 +1,18 @@
+import { ensureChromium } from './lib/chromium.mjs';
+import { ensureInstalled } from './lib/install.mjs';
+import { startApp, startBackend } from './lib/local.mjs';
+import { startTool } from './lib/processes.mjs';
+import { ensureWebBuild } from './lib/webBuild.mjs';
+
+// Runs the browser tests alone; words after "npm run e2e --" choose test files.
+ensureInstalled();
+process.env.CHROMIUM_PATH = await ensureChromium();
+const build = await ensureWebBuild();
+if (!build.ok) {
+  console.error(build.output);
+  process.exit(1);
+}
+await startBackend();
+await startApp();
+const args = ['--selectProjects', 'e2e', '--runInBand', ...process.argv.slice(2)];
+startTool('jest', args).on('exit', (code) => process.exit(code ?? 1));

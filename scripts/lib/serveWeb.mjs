@@ -1,0 +1,44 @@
+import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { createGzip } from 'node:zlib';
+
+const TYPES = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+};
+const COMPRESSED = ['.css', '.js', '.json', '.svg', '.ttf'];
+
+/** Serves a browser build; an address that names no file shows the app itself. */
+export function serveWeb(folder, port) {
+  const index = readFileSync(join(folder, 'index.html'));
+  const server = createServer((request, response) => {
+    const path = normalize(decodeURIComponent(new URL(request.url, 'http://app').pathname));
+    const file = join(folder, path);
+    if (!existsSync(file) || !statSync(file).isFile() || path === '/index.html') {
+      response.writeHead(200, { 'content-type': TYPES['.html'], 'cache-control': 'no-cache' });
+      return response.end(index);
+    }
+    const type = extname(file);
+    const zipped = COMPRESSED.includes(type) && /gzip/.test(request.headers['accept-encoding']);
+    response.writeHead(200, {
+      'content-type': TYPES[type] ?? 'application/octet-stream',
+      // Every built file carries a digest of its content in its name.
+      'cache-control': 'public, max-age=31536000, immutable',
+      ...(zipped && { 'content-encoding': 'gzip' }),
+    });
+    const content = createReadStream(file);
+    (zipped ? content.pipe(createGzip()) : content).pipe(response);
+  });
+  return new Promise((resolve, reject) => {
+    server.on('error', reject);
+    server.listen(port, '127.0.0.1', () => resolve(server));
+  });
+}

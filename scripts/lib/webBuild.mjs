@@ -1,0 +1,42 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { runTool } from './processes.mjs';
+
+const SOURCES = ['app', 'index.ts', 'app.json', 'package-lock.json', 'public', 'metro.config.js'];
+
+function* filesBelow(path) {
+  if (!existsSync(path)) return;
+  if (!statSync(path).isDirectory()) return void (yield path);
+  for (const name of readdirSync(path).sort()) yield* filesBelow(join(path, name));
+}
+
+/** Changes with any source file and any setting of the build. */
+function fingerprint() {
+  const hash = createHash('sha256');
+  for (const path of SOURCES.flatMap((source) => [...filesBelow(source)])) {
+    hash.update(path).update(readFileSync(path));
+  }
+  for (const [name, value] of Object.entries(process.env).sort()) {
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
+  }
+  return hash.digest('hex');
+}
+
+export const exportApp = (platform, folder) =>
+  runTool('expo', ['export', '-p', platform, '--output-dir', folder], {
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    CI: '1',
+  });
+
+/** Builds the browser app into `folder`, unless it holds the build of just these sources. */
+export async function ensureWebBuild(folder = 'dist/web') {
+  const mark = join(folder, '.sources');
+  const sources = fingerprint();
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return { ok: true, output: '' };
+  const result = await exportApp('web', folder);
+  if (result.ok) writeFileSync(mark, sources);
+  return result;
+}
