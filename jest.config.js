@@ -6,6 +6,7 @@ const [babelJest, babelOptions] = require('jest-expo/jest-preset').transform['\\
 const plugins = ['@babel/plugin-transform-dynamic-import'];
 
 const asyncStorage = '@react-native-async-storage/async-storage';
+
 const node = {
   testEnvironment: 'node',
   transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
@@ -29,6 +30,11 @@ module.exports = {
       testMatch: ['<rootDir>/{backend,scripts}/**/*.test.ts'],
     },
     // Needs the app and the back end running: `npm run e2e` starts both.
-    { ...node, displayName: 'e2e', testMatch: ['<rootDir>/e2e/**/*.test.ts'] },
+    {
+      ...node,
+      displayName: 'e2e',
+      testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+      setupFilesAfterEnv: ['<rootDir>/e2e/support/setup.ts'],
+    },
   ],
 };
