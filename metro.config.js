@@ -9,10 +9,11 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
-// `npm run gallery` starts the page of the kit's controls in the app's place.
-if (process.env.GALLERY) {
+// The gallery of controls and the empty app of the benchmark start in the app's place.
+const entry = process.env.APP_ENTRY;
+if (entry) {
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './index.ts' ? './gallery/index' : name, platform);
+    context.resolveRequest(context, name === './index.ts' ? entry : name, platform);
 }
 
 module.exports = config;

@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 /** Started by Node.js itself: a process in between would outlive its end. */
 const TOOLS = {
   backend: ['--import', 'tsx', 'backend/main.ts'],
+  bench: ['--import', 'tsx', 'bench/main.ts'],
   biome: ['node_modules/@biomejs/biome/bin/biome'],
   expo: ['node_modules/expo/bin/cli'],
   jest: ['node_modules/jest/bin/jest.js'],

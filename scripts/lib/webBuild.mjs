@@ -24,11 +24,16 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
-export const exportApp = (platform, folder) =>
+// The browser loads less when what nobody imports is left out; phones load from their own disk.
+const LEAN = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+
+export const exportApp = (platform, folder, env = {}) =>
   runTool('expo', ['export', '-p', platform, '--output-dir', folder], {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     CI: '1',
+    ...(platform === 'web' && LEAN),
+    ...env,
   });
 
 /** Builds the browser app into `folder`, unless it holds the build of just these sources. */

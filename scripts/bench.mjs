@@ -1,0 +1,24 @@
+import { ensureChromium } from './lib/chromium.mjs';
+import { ensureInstalled } from './lib/install.mjs';
+import { appPort, startApp, startBackend } from './lib/local.mjs';
+import { startTool } from './lib/processes.mjs';
+import { serveWeb } from './lib/serveWeb.mjs';
+import { ensureWebBuild, exportApp } from './lib/webBuild.mjs';
+
+ensureInstalled();
+process.env.CHROMIUM_PATH = await ensureChromium();
+process.env.EMPTY_APP_URL = `http://127.0.0.1:${appPort + 1}`;
+
+const builds = [
+  await ensureWebBuild(),
+  await exportApp('web', 'dist/empty', { APP_ENTRY: './bench/emptyApp/index' }),
+];
+const failed = builds.find(({ ok }) => !ok);
+if (failed) {
+  console.error(failed.output);
+  process.exit(1);
+}
+await startBackend();
+await startApp();
+await serveWeb('dist/empty', appPort + 1);
+startTool('bench').on('exit', (code) => process.exit(code ?? 1));
