@@ -11,11 +11,21 @@ const defaults = { fetchPolicy: 'cache-and-network' } as const;
 type Document<Data, Variables extends OperationVariables> =
   DocumentNode | TypedDocumentNode<Data, Variables>;
 
+/** Answers come whole or not at all: no caller asks for partial data. */
+type Answer<Data, Variables extends OperationVariables> = useClientQuery.Result<
+  Data,
+  Variables,
+  'complete' | 'empty'
+>;
+
 export function useQuery<Data = unknown, Variables extends OperationVariables = OperationVariables>(
   query: Document<Data, Variables>,
   options?: useClientQuery.Options<NoInfer<Data>, NoInfer<Variables>>,
 ) {
-  return useClientQuery<Data, Variables>(query, { ...defaults, ...options } as never);
+  return useClientQuery<Data, Variables>(query, { ...defaults, ...options } as never) as Answer<
+    Data,
+    Variables
+  >;
 }
 
 export function useLazyQuery<

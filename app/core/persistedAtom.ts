@@ -1,0 +1,42 @@
+import { atom, getDefaultStore, type SetStateAction } from 'jotai';
+
+import { keyValue } from '@/platform/keyValue';
+
+/**
+ * A setting that survives restarts. It holds the initial value until the device has answered, which
+ * `load` waits for; what is written meanwhile wins over the stored value.
+ */
+export function persistedAtom<Value>(key: string, initialValue: Value) {
+  const store = getDefaultStore();
+  const valueAtom = atom(initialValue);
+  let isWritten = false;
+
+  async function readStored() {
+    try {
+      const text = await keyValue.getItem(key);
+      if (text && !isWritten) store.set(valueAtom, JSON.parse(text));
+    } catch {
+      // An unreadable setting counts as never set.
+    }
+  }
+  const reading = readStored();
+
+  const settingAtom = atom(
+    (get) => get(valueAtom),
+    (get, set, update: SetStateAction<Value>) => {
+      const value =
+        typeof update === 'function'
+          ? (update as (previous: Value) => Value)(get(valueAtom))
+          : update;
+      isWritten = true;
+      set(valueAtom, value);
+      keyValue.setItem(key, JSON.stringify(value)).catch(() => undefined);
+    },
+  );
+
+  async function load(): Promise<Value> {
+    await reading;
+    return store.get(valueAtom);
+  }
+  return { atom: settingAtom, load };
+}

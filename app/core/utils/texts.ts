@@ -1,0 +1,18 @@
+/** The first character in upper case, the rest unchanged. */
+export const getCapitalisedString = (text: string) =>
+  text.charAt(0).toLocaleUpperCase() + text.slice(1);
+
+interface PersonName {
+  firstName?: string | null;
+  lastName?: string | null;
+  surnameFirst?: boolean;
+}
+
+/** The one way to write a patient's name. */
+export function getPatientFullName({ firstName, lastName, surnameFirst = false }: PersonName) {
+  const parts = surnameFirst ? [lastName, firstName] : [firstName, lastName];
+  return parts
+    .map((part) => getCapitalisedString(part?.trim() ?? ''))
+    .filter(Boolean)
+    .join(' ');
+}
