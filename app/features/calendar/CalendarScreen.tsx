@@ -7,7 +7,7 @@ import { hideBootSplash } from '@/shell/bootSplashState';
 import { useQuery } from '@/store';
 import { GET_PROFILE } from '@/store/user/queries';
 
-import { GET_SLOTS_AGENDA } from './requests';
+import { GET_SLOTS_AGENDA } from './requests/queries';
 
 const DATE_TIME = 'YYYY-MM-DDTHH:mm:ss';
 
@@ -27,7 +27,7 @@ function useTodaysAppointments() {
       },
     },
   });
-  const appointments = data?.agenda?.items?.filter(({ type }) => type === 'appointment');
+  const appointments = data?.slotsAgenda?.items?.filter((item) => item.type === 'appointment');
   return { appointments, error };
 }
 

@@ -1,32 +1,27 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
-export interface AgendaItem {
-  type: string;
-  id?: number;
-  start?: string;
-  end?: string;
-  patient?: { firstName: string; lastName: string };
-  service?: { name: string };
-}
+import type { CalendarEvents, CalendarRequest, SlotsAgenda, SlotsAgendaRequest } from './types';
 
+/** The agenda's rows; its fields hold plain data, so no row enters the cache as a record. */
 export const GET_SLOTS_AGENDA = gql`
-  query getSlotsAgenda($input: SlotsAgendaInput!) {
-    agenda(input: $input)
+  query getSlotsAgenda($input: SlotsAgendaRequest!) {
+    slotsAgenda(input: $input)
       @rest(type: "SlotsAgenda", path: "/api/slots-agenda/mobile", method: "POST") {
       dayIndexes
       items
       todayIndex
     }
   }
-` as TypedDocumentNode<
-  { agenda: { dayIndexes: number[]; items: AgendaItem[]; todayIndex: number } },
-  {
-    input: {
-      from: string;
-      to: string;
-      doctorId: number;
-      schedules: number[];
-      onlyBusySlots: boolean;
-    };
+` as TypedDocumentNode<{ slotsAgenda: SlotsAgenda | null }, { input: SlotsAgendaRequest }>;
+
+/** The timeline's events. */
+export const GET_CALENDAR_EVENTS = gql`
+  query getCalendarEvents($input: CalendarEventsRequest!) {
+    calendarEvents(input: $input)
+      @rest(type: "CalendarEvents", path: "/api/calendarevents/mobile", method: "POST") {
+      events
+      unavailableHours
+      workPeriods
+    }
   }
->;
+` as TypedDocumentNode<{ calendarEvents: CalendarEvents | null }, { input: CalendarRequest }>;

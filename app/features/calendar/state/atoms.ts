@@ -1,0 +1,47 @@
+import { atom, getDefaultStore } from 'jotai';
+
+import { type DateInput, now } from '@/core/dates';
+import { persistedAtom } from '@/core/persistedAtom';
+
+import { type EventType, VIEW_MODES, type ViewMode } from './constants';
+
+export interface CalendarSettings {
+  selectedCalendar: ViewMode;
+  showWorkWeek: boolean;
+}
+
+/** The event that was just saved, or opened from outside the calendar; the calendar shows it. */
+export interface LastEvent {
+  id: number | string;
+  eventType: EventType;
+  start: DateInput;
+  date?: DateInput;
+}
+
+const settings = persistedAtom<CalendarSettings>('calendarSettings', {
+  selectedCalendar: VIEW_MODES.AGENDA,
+  showWorkWeek: false,
+});
+export const calendarSettingsAtom = settings.atom;
+/** Waits for the stored settings. */
+export const getCalendarSettings = settings.load;
+
+export const selectedDateAtom = atom<DateInput>(now());
+export const lastEventAtom = atom<LastEvent | undefined>(undefined);
+/** Raised by whoever changed calendar data; the calendar on screen loads anew and lowers it. */
+export const shouldRefreshAtom = atom(false);
+/** The schedules that the user has hidden. */
+export const excludedSchedulesAtom = atom<number[]>([]);
+
+const store = getDefaultStore();
+
+export const setSelectedDate = (date: DateInput) => store.set(selectedDateAtom, date);
+export const setLastEvent = (event?: LastEvent) => store.set(lastEventAtom, event);
+export const setShouldRefresh = (shouldRefresh: boolean) =>
+  store.set(shouldRefreshAtom, shouldRefresh);
+
+/** For a logout or another doctor: what belongs to one must not reach the next. */
+export function forgetDoctorsCalendar() {
+  setLastEvent(undefined);
+  store.set(excludedSchedulesAtom, []);
+}

@@ -1,0 +1,14 @@
+import { isSame } from '@/core/dates';
+
+import type { LastEvent } from './atoms';
+
+/** Ids are unique within one kind of event only. */
+export const hasIdOf = (
+  event: LastEvent | undefined,
+  row: { type?: string | null; id?: number | string | null },
+) => event !== undefined && event.eventType === row.type && event.id === row.id;
+
+export const isLastEvent = (
+  event: LastEvent | undefined,
+  row: { type: string; id?: number | string | null; start?: string | null },
+) => Boolean(event && row.start && hasIdOf(event, row) && isSame(event.start, row.start));

@@ -1,0 +1,16 @@
+import { getCalendarSettings } from './atoms';
+import { VIEW_MODES } from './constants';
+
+/** How long the server's agenda may lag behind a change. */
+export const SYNC_ISSUES_DELAY = 2500;
+
+export async function getSyncIssuesDelay() {
+  const { selectedCalendar } = await getCalendarSettings();
+  return selectedCalendar === VIEW_MODES.AGENDA ? SYNC_ISSUES_DELAY : 0;
+}
+
+/** Awaited between a change and the calendar's refresh, so that the new agenda holds the change. */
+export async function handleSyncIssues(fallbackDelay = 0) {
+  const delay = (await getSyncIssuesDelay()) || fallbackDelay;
+  await new Promise((resolve) => setTimeout(resolve, delay));
+}
