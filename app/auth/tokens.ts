@@ -18,3 +18,9 @@ export const getStateAuthTokens = () => getDefaultStore().get(tokensAtom);
 
 export const setStateAuthTokens = ({ accessToken, tokenType, refreshToken }: StateAuthTokens) =>
   getDefaultStore().set(tokensAtom, { accessToken, tokenType, refreshToken });
+
+/** Either token is enough: an access token to ask with, or a refresh token to get one. */
+export const isLoggedInWith = ({ accessToken, refreshToken }: StateAuthTokens) =>
+  Boolean(refreshToken || accessToken);
+
+export const getUserIsLoggedIn = () => isLoggedInWith(getStateAuthTokens());

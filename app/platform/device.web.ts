@@ -12,5 +12,5 @@ export const buildNumber = '';
 export const brand = 'Browser';
 export const model = navigator.platform || 'unknown';
 export const deviceId = 'browser';
-export const deviceName = 'unknown';
+export const deviceName: string = 'unknown';
 export const systemVersion = '';

@@ -14,6 +14,7 @@ import { getCustomFetch } from '../link/customFetch';
 import { RestEndpointMap } from '../link/endpoints';
 import { NoAnswerError, RestLink } from '../link/restLink';
 import { SCHEMA_VERSION } from '../localState';
+import { mutationResolvers as notificationsResolvers } from '../notifications/resolvers';
 import { mutationResolvers as userResolvers } from '../user/resolvers';
 import { cache } from './cache';
 import { resetStore, toPurgeAndPersist } from './carryOver';
@@ -63,7 +64,14 @@ function initializeStoreClient() {
       }),
     ]),
     localState: new LocalState({
-      resolvers: { Mutation: { ...generalResolvers, ...userResolvers, ...authResolvers } },
+      resolvers: {
+        Mutation: {
+          ...generalResolvers,
+          ...userResolvers,
+          ...authResolvers,
+          ...notificationsResolvers,
+        },
+      },
     }),
   });
   client.onResetStore(async () => resetStore());

@@ -1,0 +1,77 @@
+import type { ApolloClient } from '@apollo/client';
+import { atom, getDefaultStore } from 'jotai';
+
+import { getUserIsLoggedIn } from '@/auth/tokens';
+import { clientInstance } from '@/core/clientInstance';
+import { logErrorFromException } from '@/core/logger';
+import { push } from '@/platform/push';
+import {
+  DELETE_DEVICE_TOKEN,
+  SET_DEVICE_TOKEN,
+  UPDATE_PUSH_REGISTER,
+} from '@/store/notifications/mutations';
+import { GET_DEVICE_TOKEN } from '@/store/notifications/queries';
+
+import { getDeviceName } from './deviceNames';
+import { hasPushNotificationPermissions } from './permission';
+
+const isRegisteringDeviceAtom = atom(false);
+export const getIsRegisteringDevice = () => getDefaultStore().get(isRegisteringDeviceAtom);
+export const setIsRegisteringDevice = (isRegistering: boolean) =>
+  getDefaultStore().set(isRegisteringDeviceAtom, isRegistering);
+
+/** Logging out needs this module too, so it can't reach for what creates the client. */
+function getClient(): ApolloClient {
+  if (!clientInstance.instance) throw new Error('The store client is not ready');
+  return clientInstance.instance;
+}
+
+const readDeviceToken = async (client: ApolloClient) =>
+  (await client.query({ query: GET_DEVICE_TOKEN })).data?.deviceToken;
+
+const keepDeviceToken = (client: ApolloClient, deviceToken: string) =>
+  client.mutate({ mutation: SET_DEVICE_TOKEN, variables: { deviceToken } });
+
+/** Tells the server where to push to, and whether the user lets us. */
+export async function registerDevice(newToken?: string): Promise<string | undefined> {
+  if (!getUserIsLoggedIn() || getIsRegisteringDevice()) return undefined;
+  setIsRegisteringDevice(true);
+  try {
+    const deviceId = newToken ?? (await push.getToken());
+    const client = getClient();
+    const pushNotificationsEnabled = await hasPushNotificationPermissions();
+    const deviceName = await getDeviceName();
+    await client.mutate({
+      mutation: UPDATE_PUSH_REGISTER,
+      variables: { input: { deviceId, pushNotificationsEnabled, deviceName } },
+    });
+    await keepDeviceToken(client, deviceId);
+    return deviceId;
+  } catch (errorFromExceptionValue) {
+    logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: 'REGISTER_DEVICE_ERROR' });
+    return undefined;
+  } finally {
+    setIsRegisteringDevice(false);
+  }
+}
+
+/** Ends the messages for whoever the app acted for; comes before a logout and a change of doctor. */
+export async function deleteRegistration(): Promise<void> {
+  try {
+    const client = getClient();
+    const deviceId = await readDeviceToken(client);
+    if (!deviceId) return;
+    await keepDeviceToken(client, '');
+    await client.mutate({ mutation: DELETE_DEVICE_TOKEN, variables: { deviceId } });
+  } catch (errorFromExceptionValue) {
+    logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: 'DELETE_DEVICE_ERROR' });
+  }
+}
+
+/** The messaging service may replace this installation's token at any time. */
+export async function handleTokenRefresh(newToken: string): Promise<void> {
+  const client = clientInstance.instance;
+  if (client && (await readDeviceToken(client)) === newToken) return;
+  await deleteRegistration();
+  registerDevice(newToken);
+}

@@ -1,0 +1,23 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+import { localQuery } from '../clientOnly';
+import type { NotificationSettings } from './types';
+
+/** The push token that this device registered last; empty when none is registered. */
+export const GET_DEVICE_TOKEN = localQuery('GetDeviceToken', ['deviceToken']);
+
+export const GET_NOTIFICATION_SETTINGS = gql`
+  query getNotificationSettings {
+    notificationSettings
+      @rest(type: "NotificationSettings", path: "/api/notificationSettings") {
+      id
+      email
+      phone
+      notifyByPhone
+      notifyByEmail
+      notifyByPush
+      notifyByPhoneIfPushFails
+      exceptions
+    }
+  }
+` as TypedDocumentNode<{ notificationSettings: NotificationSettings | null }>;

@@ -1,0 +1,11 @@
+import { type LocalResolver, writeLocal } from '../clientOnly';
+import type { LocalState } from '../localState';
+import { GET_DEVICE_TOKEN } from './queries';
+
+const setDeviceToken: LocalResolver<Pick<LocalState, 'deviceToken'>> = (
+  _,
+  { deviceToken },
+  context,
+) => writeLocal(context, GET_DEVICE_TOKEN, { deviceToken });
+
+export const mutationResolvers = { setDeviceToken };
