@@ -20,3 +20,6 @@ export const SCREEN_KEY_PATIENT_DETAILS = 'patientsScreen_detail';
 export const SCREEN_KEY_APPOINTMENT_DETAILS = 'appointmentScreen_detail';
 export const SCREEN_KEY_APPOINTMENT_FORM = 'appointmentFormScreen';
 export const MOBILE_QUICK_ASSISTANCE_MODAL_KEY = 'MOBILE_QUICK_ASSISTANCE_MODAL';
+export const CLINIC_SELECT_DOCTOR_SCREEN = 'clinicSelectDoctorScreen';
+export const UPGRADE_WALL_SCREEN_KEY = 'upgradeWallScreen';
+export const DEVELOPMENT_SCREEN = 'DEVELOPMENT_SCREEN';

@@ -1,0 +1,158 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+
+import {
+  getCurrentScene,
+  getPreviousScene,
+  navigationRef,
+  openScreenWithPush,
+  popScreen,
+  popToScreen,
+  replaceScreen,
+  resetScreen,
+} from '.';
+import type { Navigator } from './moves';
+
+jest.mock('@/analytics', () => ({ trackOpenScreen: jest.fn() }));
+
+const mounted: string[] = [];
+const Leaf = ({ route }: { route: { name: string; key: string } }) => {
+  if (!mounted.includes(route.key)) mounted.push(route.key);
+  return null;
+};
+
+function stackOf(screens: Record<string, ComponentType<never>>) {
+  const Stack = createNativeStackNavigator();
+  return () => (
+    <Stack.Navigator>
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component as ComponentType} />
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+const Tabs = createBottomTabNavigator();
+const TabBar = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="calendarScreen" component={Leaf} />
+    <Tabs.Screen name="patientsScreen_list" component={Leaf} />
+  </Tabs.Navigator>
+);
+
+const Root = stackOf({
+  launchScreen: Leaf,
+  LoggedIn: stackOf({
+    Main: stackOf({ TAB_NAVIGATOR: TabBar, patient: Leaf, visit: Leaf }),
+    selectDoctorScreen: Leaf,
+    tutorial: Leaf,
+  }),
+  LoggedOut: Leaf,
+  GlobalModalStack: stackOf({ MOBILE_QUICK_ASSISTANCE_MODAL: Leaf, upgradeWallScreen: Leaf }),
+});
+
+/** Each navigator's history, the innermost last: "LoggedIn / Main / TAB_NAVIGATOR patient". */
+function describeState({ type, routes, index }: Navigator): string {
+  const shown = type === 'tab' ? routes.slice(index, index + 1) : routes;
+  const inner = routes[index]?.state;
+  return shown.map(({ name }) => name).join(' ') + (inner ? ` / ${describeState(inner)}` : '');
+}
+
+const stateNow = () => describeState(navigationRef.getRootState() as Navigator);
+const signedIn = () => resetScreen('LoggedIn', { screen: 'TAB_NAVIGATOR' });
+const openPatient = () => openScreenWithPush('patient', { id: 1 });
+const openVisit = () => openScreenWithPush('visit');
+const HOME = 'LoggedIn / Main / TAB_NAVIGATOR / calendarScreen';
+
+beforeEach(() => {
+  mounted.length = 0;
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root />
+    </NavigationContainer>,
+  );
+});
+
+test.each<[string, (() => void)[], string]>([
+  ['a nested reset to the tab bar, two navigators down', [signedIn], HOME],
+  ['a new screen on top', [signedIn, openPatient], 'LoggedIn / Main / TAB_NAVIGATOR patient'],
+  [
+    'back to a screen that is open already',
+    [signedIn, openPatient, openVisit, openPatient],
+    'LoggedIn / Main / TAB_NAVIGATOR patient',
+  ],
+  [
+    'a tab from a screen above the tab bar',
+    [signedIn, openPatient, () => openScreenWithPush('patientsScreen_list')],
+    'LoggedIn / Main / TAB_NAVIGATOR / patientsScreen_list',
+  ],
+  [
+    'back from a tab to the first one',
+    [signedIn, () => openScreenWithPush('patientsScreen_list'), popScreen],
+    HOME,
+  ],
+  [
+    'a screen of a navigator that lies below the focused one',
+    [signedIn, openPatient, () => openScreenWithPush('tutorial'), () => popToScreen('visit')],
+    'LoggedIn / Main / TAB_NAVIGATOR patient visit',
+  ],
+  [
+    'the last screen of an inner stack closes it',
+    [
+      signedIn,
+      () => openScreenWithPush('GlobalModalStack', { screen: 'MOBILE_QUICK_ASSISTANCE_MODAL' }),
+      popScreen,
+    ],
+    HOME,
+  ],
+  [
+    'a replaced screen leaves those below',
+    [signedIn, openPatient, openVisit, () => replaceScreen('patient')],
+    'LoggedIn / Main / TAB_NAVIGATOR patient patient',
+  ],
+  [
+    'a reset inside the logged-in stack',
+    [() => resetScreen('LoggedIn', { screen: 'selectDoctorScreen' }), () => resetScreen('Main')],
+    HOME,
+  ],
+  [
+    'a reset to a screen whose navigator is not mounted',
+    [signedIn, () => resetScreen('upgradeWallScreen')],
+    'GlobalModalStack / upgradeWallScreen',
+  ],
+  [
+    'the doctor choice alone',
+    [() => resetScreen('selectDoctorScreen')],
+    'LoggedIn / selectDoctorScreen',
+  ],
+  ['a screen that no mounted navigator has', [openPatient], 'launchScreen'],
+  [
+    'no screen of the signed-in user once logged out',
+    [signedIn, () => resetScreen('LoggedOut'), openPatient],
+    'LoggedOut',
+  ],
+])('%s', (_, steps, expected) => {
+  for (const step of steps) act(step);
+  expect(stateNow()).toBe(expected);
+});
+
+test('screens that stay are not built anew and get the new parameters', () => {
+  act(signedIn);
+  act(openPatient);
+  act(openVisit);
+  const before = [...mounted];
+  act(() => popToScreen('patient', { id: 2 }));
+  expect(getCurrentScene()).toMatchObject({ name: 'patient', params: { id: 2 } });
+  expect(getPreviousScene()).toBe('visit');
+  expect(mounted).toEqual(before);
+});
+
+test('a reset to the screen that shows builds it anew', () => {
+  const first = getCurrentScene()?.key;
+  act(() => resetScreen('launchScreen'));
+  expect(mounted).toEqual([first, getCurrentScene()?.key]);
+  expect(mounted[1]).not.toBe(first);
+});
