@@ -1,49 +1,47 @@
-import dayjs from 'dayjs';
-import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Drawer } from 'react-native-drawer-layout';
 
-import { QvText } from '@/design-system';
+import { palette } from '@/design-system/palette';
 import { hideBootSplash } from '@/shell/bootSplashState';
-import { useQuery } from '@/store';
-import { GET_PROFILE } from '@/store/user/queries';
 
-import { GET_SLOTS_AGENDA } from './requests/queries';
+import { Agenda } from './agenda/Agenda';
+import { CalendarHeader } from './header/CalendarHeader';
+import { useCalendarScreen } from './useCalendarScreen';
 
-const DATE_TIME = 'YYYY-MM-DDTHH:mm:ss';
+const DrawerContent = lazy(async () => ({
+  default: (await import('./drawer/DrawerContent')).DrawerContent,
+}));
 
-function useTodaysAppointments() {
-  const profile = useQuery(GET_PROFILE).data?.getProfile;
-  const today = dayjs();
-  const { data, error } = useQuery(GET_SLOTS_AGENDA, {
-    fetchPolicy: 'no-cache',
-    skip: !profile,
-    variables: {
-      input: {
-        from: today.startOf('day').format(DATE_TIME),
-        to: today.endOf('day').format(DATE_TIME),
-        doctorId: profile?.hostId ?? profile?.id ?? 0,
-        schedules: [],
-        onlyBusySlots: true,
-      },
-    },
-  });
-  const appointments = data?.slotsAgenda?.items?.filter((item) => item.type === 'appointment');
-  return { appointments, error };
-}
+const DRAWER_SHARE = 0.9;
+/** On a tablet the rest of the calendar stays in view. */
+const MAX_DRAWER_WIDTH = 400;
 
 export function CalendarScreen() {
-  const { appointments = [], error } = useTodaysAppointments();
+  const { isAllEvents, isRefreshing, refresh } = useCalendarScreen();
+  const [isDrawerOpen, setIsDrawerOpen] = useState(false);
+  const { width } = useWindowDimensions();
+  const closeDrawer = () => setIsDrawerOpen(false);
   useEffect(hideBootSplash, []);
 
   return (
-    <ScrollView contentContainerStyle={{ padding: 16 }} testID="calendar-screen">
-      {error && <QvText>{error.message}</QvText>}
-      {appointments.map(({ id, start, patient, service }) => (
-        <View key={id} style={{ paddingVertical: 8 }} testID="agenda-appointment">
-          <QvText>{`${dayjs(start).format('HH:mm')} ${patient?.firstName} ${patient?.lastName}`}</QvText>
-          <QvText>{service?.name}</QvText>
-        </View>
-      ))}
-    </ScrollView>
+    <Drawer
+      open={isDrawerOpen}
+      onOpen={() => setIsDrawerOpen(true)}
+      onClose={closeDrawer}
+      drawerStyle={{ width: Math.min(width * DRAWER_SHARE, MAX_DRAWER_WIDTH) }}
+      renderDrawerContent={() => (
+        <Suspense>
+          <DrawerContent closeDrawer={closeDrawer} />
+        </Suspense>
+      )}
+    >
+      <View style={styles.screen} testID="calendar-screen">
+        <CalendarHeader onPressLeftButton={() => setIsDrawerOpen(true)} onRefresh={refresh} />
+        <Agenda isLoading={isRefreshing} showAllEvents={isAllEvents} />
+      </View>
+    </Drawer>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: palette.white } });

@@ -15,7 +15,7 @@ interface Options {
  * works for, else the user.
  */
 export function useGetDoctor({ fetchPolicy = 'cache-and-network', skip = false }: Options = {}) {
-  const { data, loading } = useQuery(GET_PROFILE, { fetchPolicy, skip });
+  const { data, loading, error, refetch } = useQuery(GET_PROFILE, { fetchPolicy, skip });
   const actingDoctorId = useQuery(GET_DOCTOR_ID, { fetchPolicy: 'cache-only' }).data?.doctorId;
   const profile: Partial<UserProfile> = data?.getProfile ?? {};
   return {
@@ -23,5 +23,7 @@ export function useGetDoctor({ fetchPolicy = 'cache-and-network', skip = false }
     loading,
     profile,
     kelvoraDoctorId: profile.kelvoraDoctorId || profile.hostKelvoraDoctorId,
+    error,
+    refetch,
   };
 }

@@ -263,4 +263,6 @@ export const qvIconography = {
   'toggle-radio-button': 0xf205,
   'toggle-star': 0xf206,
   'toggle-three-stars': 0xf207,
+  'action-calendar-today': 0xf208,
+  'action-view-agenda-outline': 0xf209,
 } as const;

@@ -5,8 +5,8 @@ import type { LastEvent } from './atoms';
 /** Ids are unique within one kind of event only. */
 export const hasIdOf = (
   event: LastEvent | undefined,
-  row: { type?: string | null; id?: number | string | null },
-) => event !== undefined && event.eventType === row.type && event.id === row.id;
+  row: { type: string; id?: number | string | null; externalId?: string },
+) => event !== undefined && event.eventType === row.type && event.id === (row.id ?? row.externalId);
 
 export const isLastEvent = (
   event: LastEvent | undefined,

@@ -1,0 +1,51 @@
+import { useAtomValue } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { Alignment, palette, QvButton, QvText, textTypes } from '@/design-system';
+import { openScreenWithPush } from '@/shell/navigation';
+import { SCREEN_KEY_SCHEDULES } from '@/shell/screenKeys';
+import { useGetDoctor } from '@/store/user/useGetDoctor';
+
+import { calendarSettingsAtom } from '../state/atoms';
+import { EmptyIllustration } from './EmptyIllustration';
+import { getEmptyTexts } from './emptyTexts';
+
+/** Without any row: nothing is booked, or there are no working hours yet. */
+export function EmptyScreen() {
+  const { selectedCalendar } = useAtomValue(calendarSettingsAtom);
+  const { profile } = useGetDoctor({ fetchPolicy: 'cache-first' });
+  const { heading, body, button } = getEmptyTexts(selectedCalendar, profile.userTypeId);
+  return (
+    <View style={styles.page} testID="agenda-empty">
+      <EmptyIllustration />
+      <View style={styles.texts}>
+        <QvText type={textTypes.heading.h3SemiBold} align={Alignment.Center}>
+          {loc.t(heading)}
+        </QvText>
+        {body && (
+          <QvText color="gray600" align={Alignment.Center}>
+            {loc.t(body)}
+          </QvText>
+        )}
+      </View>
+      {button && (
+        <QvButton variant="primary" onPress={() => openScreenWithPush(SCREEN_KEY_SCHEDULES)}>
+          {loc.t(button)}
+        </QvButton>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 24,
+    backgroundColor: palette.white,
+  },
+  texts: { gap: 8, maxWidth: 400 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { Alignment, palette, QvButton, QvIcon, QvIcons, QvText } from '@/design-system';
+
+interface ErrorScreenProps {
+  isLoading: boolean;
+  onRetry: () => void;
+}
+
+/** The agenda couldn't be fetched and there are no earlier rows to show. */
+export function ErrorScreen({ isLoading, onRetry }: ErrorScreenProps) {
+  return (
+    <View style={styles.page} testID="agenda-error">
+      <QvIcon name={QvIcons.ActionSyncProblem} size="5xl" color="gray500" />
+      <QvText align={Alignment.Center}>{loc.t('mobile_app_doctors_general_error_message')}</QvText>
+      <QvButton variant="primary" isLoading={isLoading} onPress={onRetry}>
+        {loc.t('try_again_generic')}
+      </QvButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 24,
+    backgroundColor: palette.white,
+  },
+});

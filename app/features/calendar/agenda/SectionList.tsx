@@ -1,0 +1,94 @@
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { palette } from '@/design-system/palette';
+
+import type { AgendaItem } from '../requests/types';
+import { AllEventsDateSectionHeader } from '../slots/AllEventsDateSectionHeader';
+import { Slot } from '../slots/Slot';
+import { EmptyScreen } from './EmptyScreen';
+import { ErrorScreen } from './ErrorScreen';
+import { LoadingBar } from './LoadingBar';
+import { SectionListSkeleton } from './SectionListSkeleton';
+import { useScrollToLastEvent } from './useScrollToLastEvent';
+import type { SlotsAgendaState } from './useSlotsAgenda';
+
+interface SectionListProps extends SlotsAgendaState {
+  isAllEventsView: boolean;
+  /** Without the date column, for a list of one day. */
+  showOnlyEvents?: boolean;
+}
+
+export function SectionList(props: SectionListProps) {
+  const { items, loading, hasFailed, isAllEventsView, isRefreshing, refetchAgenda } = props;
+  if (loading) return <SectionListSkeleton isAllEventsView={isAllEventsView} />;
+  if (hasFailed) return <ErrorScreen isLoading={isRefreshing} onRetry={() => refetchAgenda()} />;
+  if (items.length === 0) return <EmptyScreen />;
+  return <Rows {...props} />;
+}
+
+const getItemType = ({ type }: AgendaItem) => type;
+const getKey = ({ type }: AgendaItem, index: number) => `${type}-${index}`;
+
+function Rows(props: SectionListProps) {
+  const { items, dayIndexes, todayIndex, selectedDayIndex, isRefreshing, refetchAgenda } = props;
+  const { isAllEventsView, showOnlyEvents = false } = props;
+  const list = useRef<FlashListRef<AgendaItem>>(null);
+  const onFirstDrawn = useScrollToLastEvent(list, items);
+  const hasDateColumn = isAllEventsView && !showOnlyEvents;
+
+  const renderItem: ListRenderItem<AgendaItem> = ({ item, index, target }) => {
+    const dateCell = hasDateColumn && (
+      <AllEventsDateSectionHeader date={item.sectionHeaderDate} isToday={index === todayIndex} />
+    );
+    // The day in view stays at the top of the column, above the dates that scroll by.
+    if (dateCell && target === 'StickyHeader') return dateCell;
+    return (
+      <View style={styles.row}>
+        {dateCell}
+        <View style={styles.slot}>
+          <Slot
+            item={item}
+            index={index}
+            dayIndexes={dayIndexes}
+            todayIndex={todayIndex}
+            isAllEventsView={isAllEventsView}
+            scrollToIndex={(to) => list.current?.scrollToIndex({ index: to, animated: true })}
+            refetchAgenda={() => refetchAgenda(true)}
+          />
+        </View>
+      </View>
+    );
+  };
+
+  return (
+    <View style={styles.list}>
+      {isRefreshing && <LoadingBar />}
+      <FlashList
+        ref={list}
+        data={items}
+        renderItem={renderItem}
+        extraData={props}
+        keyExtractor={getKey}
+        getItemType={getItemType}
+        stickyHeaderIndices={showOnlyEvents ? undefined : dayIndexes}
+        initialScrollIndex={selectedDayIndex > 0 ? selectedDayIndex : undefined}
+        onLoad={onFirstDrawn}
+        onRefresh={() => refetchAgenda()}
+        refreshing={isRefreshing}
+        contentContainerStyle={showOnlyEvents ? styles.inset : styles.end}
+        testID="agenda-list"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: palette.white },
+  row: { flexDirection: 'row' },
+  slot: { flex: 1 },
+  // Leaves the last row free of the add button.
+  end: { paddingBottom: 70 },
+  inset: { paddingTop: 8, paddingLeft: 8, paddingBottom: 70 },
+});

@@ -1,0 +1,25 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useAtomValue } from 'jotai';
+import { type RefObject, useEffect, useState } from 'react';
+
+import type { AgendaItem } from '../requests/types';
+import { lastEventAtom } from '../state/atoms';
+import { hasIdOf } from '../state/lastEvent';
+
+/** Brings the event that was just saved into the middle of the view. */
+export function useScrollToLastEvent(
+  list: RefObject<FlashListRef<AgendaItem> | null>,
+  items: readonly AgendaItem[],
+) {
+  const lastEvent = useAtomValue(lastEventAtom);
+  const [isDrawn, setIsDrawn] = useState(false);
+
+  useEffect(() => {
+    if (!isDrawn || !lastEvent) return;
+    const index = items.findIndex((item) => hasIdOf(lastEvent, item));
+    if (index < 0) return;
+    list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
+  }, [isDrawn, lastEvent, items, list]);
+
+  return () => setIsDrawn(true);
+}

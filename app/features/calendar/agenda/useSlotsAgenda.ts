@@ -1,0 +1,111 @@
+import { useAtom, useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+
+import { endOfDay, firstDay, getISOString, lastDay, startOfDay } from '@/core/dates';
+import { useQuery } from '@/store';
+import { GET_COLOR_SCHEMAS } from '@/store/colorSchemas/queries';
+import { GET_SCHEDULES } from '@/store/schedules/queries';
+import { useGetDoctor } from '@/store/user/useGetDoctor';
+
+import { GET_SLOTS_AGENDA } from '../requests/queries';
+import type { SlotsAgenda, SlotsAgendaRequest } from '../requests/types';
+import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
+import { selectedDateAtom, shouldRefreshAtom } from '../state/atoms';
+import { tellNetworkFailure } from '../state/networkFailure';
+import { type AgendaRows, dropDayRows, getSelectedDateIndex } from './agendaRows';
+
+interface AgendaOptions {
+  /** Only what is taken, without day rows. */
+  showAllEvents?: boolean;
+  showOnlyOneDay?: boolean;
+}
+
+const toRows = (agenda: SlotsAgenda, showAllEvents: boolean): AgendaRows =>
+  showAllEvents
+    ? dropDayRows(agenda.items ?? [])
+    : {
+        items: agenda.items ?? [],
+        dayIndexes: agenda.dayIndexes ?? [],
+        todayIndex: agenda.todayIndex ?? 0,
+      };
+
+/** The agenda waits for what colours and names its rows, but a failure there doesn't stop it. */
+function useAgendaInput({ showAllEvents = false, showOnlyOneDay = false }: AgendaOptions) {
+  const doctor = useGetDoctor();
+  const { doctorId } = doctor;
+  const colors = useQuery(GET_COLOR_SCHEMAS, { fetchPolicy: 'cache-first' });
+  const schedules = useQuery(GET_SCHEDULES, {
+    skip: !doctorId,
+    variables: { doctorId: doctorId ?? 0 },
+  });
+  const selectedSchedules = useSelectedSchedulesIds();
+  const selectedDate = useAtomValue(selectedDateAtom);
+
+  const input: SlotsAgendaRequest = {
+    from: getISOString({
+      date: showOnlyOneDay ? startOfDay(selectedDate) : firstDay(selectedDate),
+    }),
+    to: getISOString({ date: showOnlyOneDay ? endOfDay(selectedDate) : lastDay(selectedDate) }),
+    doctorId: doctorId ?? 0,
+    schedules: selectedSchedules,
+    onlyBusySlots: showAllEvents,
+  };
+  const isReady = Boolean(
+    doctorId && (colors.data || colors.error) && (schedules.data || schedules.error),
+  );
+  return { input, isReady, doctor };
+}
+
+/** The last answer for the same question: it stays on screen when a refresh fails. */
+function useLastAnswer(question: string, answer: SlotsAgenda | null | undefined) {
+  const [last, setLast] = useState({ question, answer });
+  if (answer && last.answer !== answer) setLast({ question, answer });
+  return answer ?? (last.question === question ? last.answer : undefined);
+}
+
+export function useSlotsAgenda(options: AgendaOptions = {}) {
+  const { showAllEvents = false } = options;
+  const { input, isReady, doctor } = useAgendaInput(options);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [shouldRefresh, setShouldRefresh] = useAtom(shouldRefreshAtom);
+  const selectedDate = useAtomValue(selectedDateAtom);
+
+  const { data, error, refetch } = useQuery(GET_SLOTS_AGENDA, {
+    fetchPolicy: 'no-cache',
+    skip: !isReady,
+    variables: { input },
+  });
+  const agenda = useLastAnswer(JSON.stringify(input), data?.slotsAgenda);
+
+  /** Silent: after a change that the user made in a row, which shows its own spinner. */
+  async function refetchAgenda(isSilent = false) {
+    setIsRefreshing(!isSilent);
+    try {
+      await (isReady ? refetch() : doctor.refetch());
+    } catch (failure) {
+      tellNetworkFailure(failure);
+    } finally {
+      setIsRefreshing(false);
+    }
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each raise of the flag asks once
+  useEffect(() => {
+    if (!shouldRefresh) return;
+    setShouldRefresh(false);
+    if (isReady) refetchAgenda(true);
+  }, [shouldRefresh]);
+
+  const rows = agenda && toRows(agenda, showAllEvents);
+  const hasFailed = !rows && Boolean(isReady ? error : doctor.error && !doctor.loading);
+  return {
+    ...(rows ?? { items: [], dayIndexes: [], todayIndex: -1 }),
+    selectedDayIndex: rows ? getSelectedDateIndex({ selectedDate, ...rows }) : -1,
+    loading: !rows && !hasFailed,
+    hasFailed,
+    isRefreshing,
+    refetchAgenda,
+  };
+}
+
+export type SlotsAgendaState = ReturnType<typeof useSlotsAgenda>;

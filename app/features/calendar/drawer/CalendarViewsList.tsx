@@ -1,0 +1,51 @@
+import { useAtom } from 'jotai';
+import { StyleSheet } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { palette, QvIcon, QvText, Touchable } from '@/design-system';
+import { pulse } from '@/platform/haptics';
+
+import { calendarSettingsAtom } from '../state/atoms';
+import type { ViewMode } from '../state/constants';
+import { calendarViewItems, isCurrentView } from './calendarViewItems';
+
+export function CalendarViewsList({ onPressViewMode }: { onPressViewMode: () => void }) {
+  const [settings, setSettings] = useAtom(calendarSettingsAtom);
+
+  function selectView(selectedCalendar: ViewMode) {
+    pulse();
+    setSettings({ ...settings, selectedCalendar });
+    onPressViewMode();
+  }
+
+  return calendarViewItems.map(({ id, label, icon }) => {
+    const isCurrent = isCurrentView(id, settings.selectedCalendar);
+    return (
+      <Touchable
+        key={id}
+        onPress={() => selectView(id)}
+        aria-selected={isCurrent}
+        hasInnerRing
+        testID={`calendar-view-${id}`}
+        style={[styles.row, isCurrent && styles.current]}
+      >
+        <QvIcon name={icon} size="md" />
+        <QvText numberOfLines={1} style={styles.label}>
+          {loc.t(label)}
+        </QvText>
+      </Touchable>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    paddingHorizontal: 16,
+    gap: 16,
+  },
+  current: { backgroundColor: palette.blueLight },
+  label: { flex: 1 },
+});

@@ -1,0 +1,54 @@
+import { useAtomValue } from 'jotai';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { loc } from '@/core/localisation';
+import { palette, QvText, textTypes } from '@/design-system';
+import { useGetSchedules } from '@/store/schedules/useGetSchedules';
+
+import { calendarSettingsAtom } from '../state/atoms';
+import { VIEW_MODES } from '../state/constants';
+import { CalendarViewsList } from './CalendarViewsList';
+import { Divider } from './Divider';
+import { FiveDayViewSwitch } from './FiveDayViewSwitch';
+import { SchedulesList } from './SchedulesList';
+import { ServiceColorSwitch } from './ServiceColorSwitch';
+import { ShareProfile } from './ShareProfile';
+
+export function DrawerContent({ closeDrawer }: { closeDrawer: () => void }) {
+  const { selectedCalendar } = useAtomValue(calendarSettingsAtom);
+  const { schedules = [] } = useGetSchedules();
+  const insets = useSafeAreaInsets();
+  const isWeek = selectedCalendar === VIEW_MODES.WEEK || selectedCalendar === VIEW_MODES.WORK_WEEK;
+
+  return (
+    <ScrollView
+      style={styles.drawer}
+      contentContainerStyle={{ paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16 }}
+      testID="calendar-drawer"
+    >
+      <View style={styles.title}>
+        <QvText type={textTypes.heading.h2SemiBold}>
+          {loc.t('doctor_app_calendar_menu_header_calendars')}
+        </QvText>
+      </View>
+      <CalendarViewsList onPressViewMode={closeDrawer} />
+      {schedules.length > 1 && (
+        <>
+          <Divider />
+          <SchedulesList schedules={schedules} />
+        </>
+      )}
+      <Divider />
+      <ServiceColorSwitch />
+      {isWeek && <FiveDayViewSwitch />}
+      <Divider />
+      <ShareProfile />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { flex: 1, backgroundColor: palette.white },
+  title: { paddingHorizontal: 16, paddingBottom: 12 },
+});

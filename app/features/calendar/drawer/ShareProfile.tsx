@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { error } from '@/core/logger';
+import { QvIcon, QvIcons, QvText, Touchable } from '@/design-system';
+import { shareText } from '@/platform/share';
+
+import { useGetShareProfileUrl } from './useGetShareProfileUrl';
+
+async function share(url: string) {
+  try {
+    await shareText(url);
+  } catch (failure) {
+    error({ message: failure instanceof Error ? failure.message : String(failure), track: true });
+  }
+}
+
+export function ShareProfile() {
+  const url = useGetShareProfileUrl();
+  return (
+    <Touchable onPress={() => share(url)} hasInnerRing testID="share-profile" style={styles.row}>
+      <QvIcon name={QvIcons.ActionCalendarShare} size="md" />
+      <QvText color="gray600" numberOfLines={2} style={styles.text}>
+        {loc.t('share_profile_modal_header')}
+      </QvText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    paddingHorizontal: 16,
+    gap: 16,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,44 @@
+import { useAtom, useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { newDate, now } from '@/core/dates';
+import { layout } from '@/design-system/spacing';
+import { useGetSchedules } from '@/store/schedules/useGetSchedules';
+
+import { calendarSettingsAtom, selectedDateAtom } from '../state/atoms';
+import { getCalendarHeaderTitle } from './headerTitle';
+import { getIsTodayInView } from './todayInView';
+import { useGetFilteredSchedules } from './useGetFilteredSchedules';
+
+export function useCalendarHeader({ onRefresh }: { onRefresh: () => void }) {
+  const [selectedDate, setSelectedDate] = useAtom(selectedDateAtom);
+  const { selectedCalendar } = useAtomValue(calendarSettingsAtom);
+  const [isDatePickerVisible, setIsDatePickerVisible] = useState(false);
+  const { width } = useWindowDimensions();
+  const { filterText } = useGetFilteredSchedules(useGetSchedules().schedules);
+
+  /** The first press moves to today, the next one fetches anew. */
+  function onPressToday() {
+    const isTodayInView = getIsTodayInView(selectedCalendar, selectedDate);
+    setSelectedDate(now());
+    if (isTodayInView) onRefresh();
+  }
+
+  function onConfirmDate(date: Date) {
+    setIsDatePickerVisible(false);
+    setSelectedDate(date);
+  }
+
+  return {
+    isWide: width >= layout.lg,
+    title: getCalendarHeaderTitle(selectedDate, width),
+    filterText,
+    date: newDate(selectedDate).toDate(),
+    isDatePickerVisible,
+    openDatePicker: () => setIsDatePickerVisible(true),
+    closeDatePicker: () => setIsDatePickerVisible(false),
+    onPressToday,
+    onConfirmDate,
+  };
+}

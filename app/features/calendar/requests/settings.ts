@@ -1,0 +1,28 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+import type { CalendarColorsType } from '../state/constants';
+
+export const UPDATE_CALENDAR_COLORS_TYPE = gql`
+  mutation updateCalendarColorsType($input: calendarColorsRequest!) {
+    updateCalendarColorsType(input: $input)
+      @rest(
+        type: "CalendarColorsType"
+        path: "/api/settings/calendarColorsByType"
+        method: "POST"
+      ) {
+      NoResponse
+    }
+  }
+` as TypedDocumentNode<
+  unknown,
+  { input: { key: 'calendarColorsByType'; value: CalendarColorsType } }
+>;
+
+/** Whether patients can check in by themselves. */
+export const GET_CHECKIN_SETTINGS = gql`
+  query getCheckInSettings {
+    checkInActive @rest(type: "SettingsCheckInActive", path: "/api/settingCheckin/active/app") {
+      value
+    }
+  }
+` as TypedDocumentNode<{ checkInActive: { value: boolean | null } | null }>;

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { handleStatus } from '@/core/appointmentStatus';
+import { getPatientFullName } from '@/core/utils/texts';
+import { palette } from '@/design-system/palette';
+import { Touchable } from '@/design-system/Touchable';
+import { openScreenWithPush } from '@/shell/navigation';
+import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/shell/screenKeys';
+import { useGetColorSchema } from '@/store/colorSchemas';
+
+import type { AppointmentItem } from '../requests/types';
+import { EVENT_TYPE } from '../state/constants';
+import { AnimatedSlot } from './AnimatedSlot';
+import { AppointmentIcons } from './AppointmentIcons';
+import { SlotTexts } from './SlotTexts';
+import { getTimeSlotRange } from './timeRange';
+
+interface AppointmentSlotProps {
+  appointment: AppointmentItem;
+  marginRight?: number;
+}
+
+/** The time range, one blank, then a comma and the service when there is one. */
+export function getAppointmentSubtitle({ start, end, service }: AppointmentItem) {
+  const range = start ? getTimeSlotRange({ start, end }) : '';
+  return range && `${range} ${service?.name ? `, ${service.name}` : ''}`;
+}
+
+export function AppointmentSlot({ appointment, marginRight = 7 }: AppointmentSlotProps) {
+  const { id, start, patient, schedule, status, colorSchemaId } = appointment;
+  const { baseColor, eventColor } = useGetColorSchema(colorSchemaId);
+  const { isCanceled } = handleStatus(status);
+  const backgroundColor = isCanceled ? palette.gray200 : eventColor;
+
+  return (
+    <AnimatedSlot eventType={EVENT_TYPE.APPOINTMENT} id={id} start={start}>
+      <Touchable
+        onPress={() => openScreenWithPush(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: id })}
+        hasInnerRing
+        testID="agenda-appointment"
+        style={[styles.card, { marginRight, backgroundColor }]}
+      >
+        <View style={styles.texts}>
+          <SlotTexts
+            title={getPatientFullName({ ...patient })}
+            subtitle={getAppointmentSubtitle(appointment)}
+            color={isCanceled ? baseColor : 'black'}
+            isStruckThrough={isCanceled}
+          />
+        </View>
+        {!isCanceled && (
+          <AppointmentIcons
+            appointment={appointment}
+            isVirtual={schedule?.isVirtual}
+            color="black"
+          />
+        )}
+      </Touchable>
+    </AnimatedSlot>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    paddingLeft: 8,
+    paddingRight: 6,
+    paddingVertical: 4,
+    borderRadius: 4,
+  },
+  texts: { width: '80%' },
+});

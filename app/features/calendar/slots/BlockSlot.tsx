@@ -1,0 +1,52 @@
+import { loc } from '@/core/localisation';
+import { QvIcons } from '@/design-system/QvIcons';
+import { Touchable } from '@/design-system/Touchable';
+
+import type { BlockItem } from '../requests/types';
+import { EVENT_TYPE } from '../state/constants';
+import { AnimatedSlot } from './AnimatedSlot';
+import { runOnRow, setRowBusy, useIsRowBusy } from './busyRows';
+import { cardStyles } from './cardStyles';
+import { openBlock } from './openEvent';
+import { deleteBlock } from './quickActions';
+import { RowAction } from './RowAction';
+import { SlotTexts } from './SlotTexts';
+import { getTimeSlotRange } from './timeRange';
+
+interface BlockSlotProps {
+  block: BlockItem;
+  refetchAgenda: () => Promise<unknown>;
+}
+
+export function BlockSlot({ block, refetchAgenda }: BlockSlotProps) {
+  const { id, start, comments } = block;
+  const row = `block ${id}`;
+  const isBusy = useIsRowBusy(row);
+  const openDetails = () =>
+    openBlock({
+      id,
+      onStartDeletion: () => setRowBusy(row, true),
+      onFinishDeletion: () => setRowBusy(row, false),
+    });
+
+  return (
+    <AnimatedSlot eventType={EVENT_TYPE.BLOCK} id={id} start={start}>
+      <Touchable
+        disabled={isBusy}
+        onPress={openDetails}
+        hasInnerRing
+        testID="agenda-block"
+        style={[cardStyles.card, cardStyles.gray]}
+      >
+        <SlotTexts title={comments || loc.t('bloqueo')} subtitle={getTimeSlotRange(block)} />
+        <RowAction
+          icon={QvIcons.ActionRevert}
+          label={loc.t('block_traceability_modal_block_cta_unblock')}
+          isBusy={isBusy}
+          onPress={() => runOnRow(row, () => deleteBlock(id, refetchAgenda))}
+          testID="delete-block"
+        />
+      </Touchable>
+    </AnimatedSlot>
+  );
+}

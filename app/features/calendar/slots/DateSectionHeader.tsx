@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DATE_FORMAT_DAY_TEXT, format } from '@/core/dates';
+import { getCapitalisedString } from '@/core/utils/texts';
+import { palette } from '@/design-system/palette';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+
+import { DEFAULT_SLOT_HEIGHT } from '../state/constants';
+import { DateBubble } from './DateBubble';
+
+interface DateSectionHeaderProps {
+  date: string;
+  index: number;
+  dayIndexes: readonly number[];
+  todayIndex: number;
+  scrollToIndex: (index: number) => void;
+}
+
+/** A day's header, with arrows to the days around it. */
+export function DateSectionHeader(props: DateSectionHeaderProps) {
+  const { date, index, dayIndexes, todayIndex, scrollToIndex } = props;
+  const day = dayIndexes.indexOf(index);
+  const [previous, next] = [dayIndexes[day - 1], dayIndexes[day + 1]];
+  return (
+    <View style={styles.header} testID="agenda-day">
+      <DateBubble date={date} isToday={index === todayIndex} />
+      <QvText type={textTypes.body.medium} numberOfLines={1} style={styles.weekday}>
+        {getCapitalisedString(format(date, DATE_FORMAT_DAY_TEXT))}
+      </QvText>
+      {previous !== undefined && (
+        <QvIcon name={QvIcons.ArrowArrowUp} onPress={() => scrollToIndex(previous)} />
+      )}
+      {next !== undefined && (
+        <QvIcon name={QvIcons.ArrowArrowDown} onPress={() => scrollToIndex(next)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: DEFAULT_SLOT_HEIGHT,
+    paddingLeft: 14,
+    paddingRight: 4,
+    backgroundColor: palette.white,
+    boxShadow: '0 2px 4px rgba(27, 39, 52, 0.12)',
+  },
+  weekday: { flex: 1, marginLeft: 12 },
+});

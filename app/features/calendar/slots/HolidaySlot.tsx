@@ -1,0 +1,43 @@
+import { loc } from '@/core/localisation';
+import { QvIcons } from '@/design-system/QvIcons';
+import { Touchable } from '@/design-system/Touchable';
+
+import type { HolidayItem } from '../requests/types';
+import { EVENT_TYPE } from '../state/constants';
+import { AnimatedSlot } from './AnimatedSlot';
+import { runOnRow, useIsRowBusy } from './busyRows';
+import { cardStyles } from './cardStyles';
+import { openHoliday } from './openEvent';
+import { deleteHoliday } from './quickActions';
+import { RowAction } from './RowAction';
+import { SlotTexts } from './SlotTexts';
+import { getTimeSlotRange } from './timeRange';
+
+interface HolidaySlotProps {
+  holiday: HolidayItem;
+  refetchAgenda: () => Promise<unknown>;
+}
+
+export function HolidaySlot({ holiday, refetchAgenda }: HolidaySlotProps) {
+  const { externalId, start, name } = holiday;
+  const row = `holiday ${externalId}`;
+  return (
+    <AnimatedSlot eventType={EVENT_TYPE.HOLIDAY} id={externalId} start={start}>
+      <Touchable
+        onPress={() => openHoliday(holiday)}
+        hasInnerRing
+        testID="agenda-holiday"
+        style={[cardStyles.card, cardStyles.gray]}
+      >
+        <SlotTexts title={name ?? ''} subtitle={getTimeSlotRange(holiday)} />
+        <RowAction
+          icon={QvIcons.ActionRevert}
+          label={loc.t('delete_generic')}
+          isBusy={useIsRowBusy(row)}
+          onPress={() => runOnRow(row, () => deleteHoliday(holiday, refetchAgenda))}
+          testID="delete-holiday"
+        />
+      </Touchable>
+    </AnimatedSlot>
+  );
+}

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+
+import { format, HOUR_24_MINUTE_FORMAT } from '@/core/dates';
+import { palette } from '@/design-system/palette';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { useGetColorSchema } from '@/store/colorSchemas';
+
+import type { AgendaItem } from '../requests/types';
+import { DEFAULT_SLOT_HEIGHT, ITEM, REMINDER_BASE_COLOR } from '../state/constants';
+import { AppointmentSlot } from './AppointmentSlot';
+import { BlockSlot } from './BlockSlot';
+import { DateSectionHeader } from './DateSectionHeader';
+import { FreeSlot } from './FreeSlot';
+import { HolidaySlot } from './HolidaySlot';
+import { ReminderSlot } from './ReminderSlot';
+import { ScheduleItem } from './ScheduleItem';
+
+export interface SlotProps {
+  item: AgendaItem;
+  index: number;
+  dayIndexes: readonly number[];
+  todayIndex: number;
+  scrollToIndex: (index: number) => void;
+  refetchAgenda: () => Promise<unknown>;
+  isAllEventsView: boolean;
+}
+
+function SlotContent({ item, refetchAgenda, isAllEventsView }: SlotProps) {
+  switch (item.type) {
+    case ITEM.SCHEDULE:
+      return <ScheduleItem schedule={item} />;
+    case ITEM.APPOINTMENT:
+      return <AppointmentSlot appointment={item} />;
+    case ITEM.BLOCK:
+      return <BlockSlot block={item} refetchAgenda={refetchAgenda} />;
+    case ITEM.FREE_SLOT:
+      return <FreeSlot item={item} refetchAgenda={refetchAgenda} />;
+    case ITEM.HOLIDAY:
+      return <HolidaySlot holiday={item} refetchAgenda={refetchAgenda} />;
+    case ITEM.REMINDER:
+      return <ReminderSlot reminder={item} shouldDisplayHour={isAllEventsView} />;
+    default:
+      return null;
+  }
+}
+
+/** One row of the agenda. */
+export function Slot(props: SlotProps) {
+  const { item, isAllEventsView, ...position } = props;
+  const colorSchemaId = item.colorSchemaId ?? item.schedule?.colorSchemaId;
+  const { baseColor } = useGetColorSchema(colorSchemaId);
+  if (item.type === ITEM.DAY) return <DateSectionHeader {...position} date={item.date} />;
+
+  const barColor = colorSchemaId ? baseColor : REMINDER_BASE_COLOR;
+  const hasTime = Boolean(item.start) && !isAllEventsView;
+  return (
+    <View style={styles.row}>
+      <View style={[styles.bar, { backgroundColor: barColor }]} />
+      <View style={hasTime ? styles.time : styles.spacer}>
+        {hasTime && (
+          <QvText type={textTypes.body.xSmallRegular} color="gray600" align="center">
+            {format(item.start ?? '', HOUR_24_MINUTE_FORMAT)}
+          </QvText>
+        )}
+      </View>
+      <View style={styles.content}>
+        <SlotContent {...props} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    height: DEFAULT_SLOT_HEIGHT,
+    backgroundColor: palette.gray100,
+  },
+  bar: { width: 7 },
+  time: { width: 47, justifyContent: 'center' },
+  spacer: { width: 7 },
+  content: { flex: 1, paddingVertical: 4 },
+});

@@ -1,0 +1,26 @@
+import { atom, getDefaultStore, useAtomValue } from 'jotai';
+
+/** Kept outside the rows, since the list draws other events with the same row. */
+const busyRowsAtom = atom<ReadonlySet<string>>(new Set<string>());
+const store = getDefaultStore();
+
+export const setRowBusy = (row: string, isBusy: boolean) =>
+  store.set(busyRowsAtom, (rows) => {
+    const changed = new Set(rows);
+    if (isBusy) changed.add(row);
+    else changed.delete(row);
+    return changed;
+  });
+
+export const useIsRowBusy = (row: string) => useAtomValue(busyRowsAtom).has(row);
+
+/** Marks the row while the action runs; a second press meanwhile does nothing. */
+export async function runOnRow(row: string, action: () => Promise<unknown>) {
+  if (store.get(busyRowsAtom).has(row)) return;
+  setRowBusy(row, true);
+  try {
+    await action();
+  } finally {
+    setRowBusy(row, false);
+  }
+}
