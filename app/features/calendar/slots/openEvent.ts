@@ -1,8 +1,12 @@
 import type { HolidayItem } from '../requests/types';
-export const openBlock = (payload: {
+
+interface BlockPayload {
   id: number;
+  /** The sheet tells the row that opened it while it deletes the block. */
   onStartDeletion: () => void;
   onFinishDeletion: () => void;
-}) => payload;
-export const openHoliday = (holiday: HolidayItem) => holiday;
-export const openReminder = (payload: { id: number }) => payload;
+}
+
+export function openBlock(_payload: BlockPayload) {}
+export function openHoliday(_holiday: HolidayItem) {}
+export function openReminder(_payload: { id: number }) {}
