@@ -1,0 +1,20 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { SafeAreaContainer } from '../SafeAreaContainer';
+import { loggedInStack } from '../screens/loggedInStack';
+import { declareScreens } from '../screens/table';
+
+const Stack = createNativeStackNavigator();
+const screens = declareScreens(loggedInStack);
+
+export function LoggedInStack() {
+  return (
+    <SafeAreaContainer>
+      <Stack.Navigator screenOptions={{ presentation: 'containedModal', headerShown: false }}>
+        {screens.map((screen) => (
+          <Stack.Screen key={screen.name} {...screen} />
+        ))}
+      </Stack.Navigator>
+    </SafeAreaContainer>
+  );
+}

@@ -1,0 +1,28 @@
+import {
+  CLINIC_SELECT_DOCTOR_SCREEN,
+  MESSAGE_SETTINGS_STACK,
+  SELECT_DOCTOR_SCREEN,
+  STACK_MAIN,
+} from '../screenKeys';
+import type { ScreenEntry } from './table';
+
+/** Flows that cover the whole app while someone is signed in; the first one shows the tab stack. */
+export const loggedInStack: ScreenEntry[] = [
+  { key: STACK_MAIN, load: async () => (await import('../loggedIn/TabStack')).TabStack },
+  { key: 'SECURITY_ACTIVATION_MODAL_STACK' },
+  { key: 'RESET_PIN_STACK' },
+  { key: 'SECURITY_ACTIVATION_SETTINGS_STACK' },
+  { key: 'REMOVE_SECURITY_SCREEN_KEY' },
+  { key: MESSAGE_SETTINGS_STACK },
+  { key: 'replyTimeScreen' },
+  { key: SELECT_DOCTOR_SCREEN },
+  { key: CLINIC_SELECT_DOCTOR_SCREEN },
+  { key: 'scheduleAddressEditScreen' },
+  { key: 'workPeriodsEditScreen' },
+  { key: 'SCREEN_KEY_SCHEDULE_EXCEPTION_ADD' },
+  { key: 'SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL', options: { presentation: 'card' } },
+  { key: 'SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT', options: { presentation: 'containedModal' } },
+  { key: 'PATIENT_DATA_EDIT_SECTION' },
+  { key: 'tutorial', options: { presentation: 'fullScreenModal' } },
+  { key: 'aiAssistantRecorderScreen' },
+];

@@ -1,0 +1,21 @@
+import {
+  DEVELOPMENT_SCREEN,
+  GLOBAL_MODAL_STACK,
+  LOGGED_IN_SCREEN_STACK_KEY,
+  LOGGED_OUT_SCREEN_STACK_KEY,
+} from '../screenKeys';
+import type { ScreenEntry } from './table';
+
+/** Beside the launch screen, which is there from the start. */
+export const rootStack: ScreenEntry[] = [
+  {
+    key: LOGGED_IN_SCREEN_STACK_KEY,
+    load: async () => (await import('../loggedIn/LoggedInStack')).LoggedInStack,
+  },
+  {
+    key: LOGGED_OUT_SCREEN_STACK_KEY,
+    load: async () => (await import('@/auth/login/LoginScreen')).LoginScreen,
+  },
+  { key: GLOBAL_MODAL_STACK },
+  { key: DEVELOPMENT_SCREEN },
+];
