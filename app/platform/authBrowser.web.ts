@@ -1,13 +1,15 @@
 import type { AuthBrowser, AuthResult } from './authBrowser.types';
 
-const CLOSED_CHECK_INTERVAL = 300;
+const CHECK_INTERVAL = 300;
+/** The redirect of a window that closed itself may still be on its way. */
+const CHECKS_AFTER_CLOSING = 4;
 
-let openWindow: Window | null = null;
+let endOpenSession = () => {};
 
 /** Opens the sign-in page in a window of its own, which posts the redirect back. */
 export const authBrowser: AuthBrowser = {
   isAvailable: async () => true,
-  closeAuth: () => openWindow?.close(),
+  closeAuth: () => endOpenSession(),
   openAuth: (url) =>
     new Promise<AuthResult>((resolve, reject) => {
       const handBackTo = encodeURIComponent(window.location.origin);
@@ -20,12 +22,10 @@ export const authBrowser: AuthBrowser = {
         reject(new Error('Could not open URL: the browser blocked the sign-in window'));
         return;
       }
-      openWindow = page;
 
       const finish = (result: AuthResult) => {
         clearInterval(closedCheck);
         window.removeEventListener('message', onMessage);
-        openWindow = null;
         page.close();
         resolve(result);
       };
@@ -33,9 +33,11 @@ export const authBrowser: AuthBrowser = {
         if (origin !== new URL(url).origin || data?.type !== 'sso-redirect') return;
         finish({ type: 'success', url: String(data.url) });
       };
+      let checksAfterClosing = 0;
       const closedCheck = setInterval(() => {
-        if (page.closed) finish({ type: 'cancel' });
-      }, CLOSED_CHECK_INTERVAL);
+        if (page.closed && ++checksAfterClosing >= CHECKS_AFTER_CLOSING) finish({ type: 'cancel' });
+      }, CHECK_INTERVAL);
       window.addEventListener('message', onMessage);
+      endOpenSession = () => finish({ type: 'dismiss' });
     }),
 };
