@@ -1,10 +1,10 @@
 import { getMarket, getTestVortaSSOUrl } from '@/store/environment';
 
-import { createPkcePair } from './pkce';
+import { DEFAULT_CODE_CHALLENGE_METHOD, getLoginState, getPkceData } from './pkce';
 
 export const DEEP_LINK_REDIRECT = 'kelvora://callback';
 
-export interface EnvironmentChoice {
+export interface SSOChoice {
   countryCode: string;
   isTestVorta: boolean;
   testVortaName: string;
@@ -15,7 +15,7 @@ export async function getSSOConnectionDataByCountryCode({
   countryCode,
   isTestVorta,
   testVortaName,
-}: EnvironmentChoice) {
+}: SSOChoice) {
   const { ssoClientId, ssoClientSecret, ssoEndpoint } = getMarket(countryCode).env.production;
   return {
     clientId: ssoClientId,
@@ -25,18 +25,18 @@ export async function getSSOConnectionDataByCountryCode({
 }
 
 /** The address for the login browser: it ends any earlier session, then asks for the login. */
-export async function getSSOConnectionData(choice: EnvironmentChoice) {
+export async function getSSOConnectionData(choice: SSOChoice) {
   const { clientId, uri } = await getSSOConnectionDataByCountryCode(choice);
-  const pair = await createPkcePair();
+  const pair = await getPkceData();
   const authorization = `${uri}/oauth/v2/auth?${[
     `client_id=${clientId}`,
     `redirect_uri=${DEEP_LINK_REDIRECT}`,
     'response_type=code',
     'scope=client',
-    `state=${pair.state}`,
+    `state=${getLoginState(pair)}`,
     'mobile-app=true',
     `code_challenge=${pair.pkceCodeChallenge}`,
-    'code_challenge_method=S256',
+    `code_challenge_method=${DEFAULT_CODE_CHALLENGE_METHOD}`,
   ].join('&')}`;
-  return { mainUri: `${uri}/logout?redirect_uri=${encodeURIComponent(authorization)}`, ...pair };
+  return { mainUri: `${uri}/logout?redirect_uri=${encodeURIComponent(authorization)}` };
 }

@@ -10,3 +10,8 @@ export function readStoredTokens(): StateAuthTokens {
 
 export const writeStoredTokens = (tokens: StateAuthTokens) =>
   mmkvAuthStorage.set(AUTH_TOKENS, JSON.stringify(tokens));
+
+/** Keeps a fresh token set for the next start. */
+export async function setLocalStorageTokens(tokens: StateAuthTokens): Promise<void> {
+  writeStoredTokens(tokens);
+}

@@ -1,24 +1,27 @@
+import { trackEvent } from '@/analytics';
 import { getStoreClient } from '@/store';
-import { GET_PKCE_DATA, GET_SSO_ACCESS_TOKEN } from '@/store/auth/queries';
+import { GET_SSO_ACCESS_TOKEN } from '@/store/auth/queries';
 import { GET_ENVIRONMENT_PROPERTIES } from '@/store/general/queries';
 
-import { type CodeType, VALUES_FOR_CODE_TYPE } from './codeTypes';
+import { CODE_TYPE, type CodeType, VALUES_FOR_CODE_TYPE } from './codeTypes';
 import { TOKEN_TYPE } from './constants';
 import { setIsAccessTokenExpired } from './expiredFlag';
+import { getPkceData } from './pkce';
 import {
   DEEP_LINK_REDIRECT,
-  type EnvironmentChoice,
   getSSOConnectionDataByCountryCode,
+  type SSOChoice,
 } from './ssoConnection';
-import { writeStoredTokens } from './storedTokens';
+import { setLocalStorageTokens } from './storedTokens';
 import { getStateAuthTokens, setStateAuthTokens } from './tokens';
 
 /** Exchanges a code for a token set, which is stored before it is used. */
 export async function handleSSOToken({ codeType, code }: { codeType: CodeType; code: string }) {
   const client = await getStoreClient();
-  const choice = client.readQuery({ query: GET_ENVIRONMENT_PROPERTIES }) as EnvironmentChoice;
+  const choice = client.readQuery({ query: GET_ENVIRONMENT_PROPERTIES }) as SSOChoice;
   const { clientId, clientSecret } = await getSSOConnectionDataByCountryCode(choice);
-  const { grantType, codeKey } = VALUES_FOR_CODE_TYPE[codeType];
+  const { pkceCodeVerifier } = await getPkceData({ cacheOnly: true });
+  const { grantType, codeKey, label } = VALUES_FOR_CODE_TYPE[codeType];
   const { data } = await client.query({
     query: GET_SSO_ACCESS_TOKEN,
     variables: {
@@ -28,18 +31,29 @@ export async function handleSSOToken({ codeType, code }: { codeType: CodeType; c
         grant_type: grantType,
         [codeKey]: code,
         redirect_uri: DEEP_LINK_REDIRECT,
-        code_verifier: client.readQuery({ query: GET_PKCE_DATA })?.pkceCodeVerifier ?? '',
+        code_verifier: pkceCodeVerifier,
       },
     },
     fetchPolicy: 'no-cache',
   });
 
-  const accessToken = data?.tokens.access_token;
+  const accessToken = data?.tokens?.access_token;
   if (!accessToken) throw new Error('The single sign-on server gave no access token');
-  const refreshToken = data.tokens.refresh_token ?? getStateAuthTokens().refreshToken;
-  const tokens = { accessToken, refreshToken, tokenType: TOKEN_TYPE };
-  writeStoredTokens(tokens);
+  // A server that doesn't renew the refresh token expects the old one again.
+  const kept = codeType === CODE_TYPE.refreshToken ? code : undefined;
+  const tokens = {
+    accessToken,
+    refreshToken: data.tokens.refresh_token || kept,
+    tokenType: TOKEN_TYPE,
+  };
+  await setLocalStorageTokens(tokens);
   setStateAuthTokens(tokens);
   setIsAccessTokenExpired(false);
+  trackEvent('dappAuth', 'login', { label });
   return { token: accessToken };
+}
+
+export async function handleRefreshToken() {
+  const { refreshToken } = getStateAuthTokens();
+  if (refreshToken) await handleSSOToken({ codeType: CODE_TYPE.refreshToken, code: refreshToken });
 }

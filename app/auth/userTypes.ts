@@ -12,10 +12,13 @@ export const USER_TYPE_CODES = {
 type Code = number | string | null | undefined;
 
 /** The server sends a user type as a number or as text. */
+export const toUserTypeCode = (code: Code) =>
+  typeof code === 'string' ? Number.parseInt(code, 10) : (code ?? Number.NaN);
+
 const isOneOf =
   (...members: number[]) =>
   (code: Code) =>
-    members.includes(typeof code === 'string' ? Number.parseInt(code, 10) : Number(code ?? -1));
+    members.includes(toUserTypeCode(code));
 
 const { Doctor, MedicalCenter, Secretary, FakeSecretary, SecretaryMedicalCenter } = USER_TYPE_CODES;
 

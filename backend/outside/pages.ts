@@ -24,5 +24,7 @@ export const activationWizard = named('Activate your account');
 export const upgradePage = named('Plans and prices');
 export const liveAgent = named('Support chat');
 export const forms: Routes = {
+  'GET /sales-contact': () =>
+    standIn('Get a Premium profile', 'The local back end has this page in place of the real one.'),
   'GET /{form}': () => standIn('Feedback form', 'The local back end keeps no answers.'),
 };

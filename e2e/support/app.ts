@@ -24,13 +24,25 @@ export async function closeBrowser() {
   browser = undefined;
 }
 
-/** Signs in through the market's page, as a user would. */
-export async function signIn(page: Page, email = 'doctor@example.com', password = 'demo') {
+const DOCTOR = 'doctor@example.com';
+
+/** Opens the market's sign-in page and fills it in, as a user would. */
+export async function fillSignInPage(page: Page, email = DOCTOR, password = 'demo') {
   const [login] = await Promise.all([
     page.waitForEvent('popup'),
-    page.getByText('Continue to login').click(),
+    page.getByTestId('login-button').click(),
   ]);
   await login.fill('#email', email);
   await login.fill('#password', password);
   await login.click('button[type=submit]');
+  return login;
 }
+
+/** Signs in; who works for several doctors also picks one of them, by the name's beginning. */
+export async function signIn(page: Page, email = DOCTOR, doctor = 'Dr. Elena') {
+  await fillSignInPage(page, email);
+  if (email !== DOCTOR) await chooseDoctor(page, doctor);
+}
+
+export const chooseDoctor = (page: Page, name: string) =>
+  page.getByTestId('choose-doctor').getByText(name).click();

@@ -1,21 +1,89 @@
+import { useAtom } from 'jotai';
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { isDeveloperOptionActived } from '@/components/version/developerOptions';
+import { VersionComponent } from '@/components/version/VersionComponent';
 import { loc } from '@/core/localisation';
-import { QvButton } from '@/design-system';
+import { isIOS, palette, QvButton, QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
 import { hideBootSplash } from '@/shell/bootSplashState';
+import { openScreenWithPush } from '@/shell/navigation';
 
-import { useLogin } from './useLogin';
+import { SCREEN_KEY_READ_QR } from '../screenKeys';
+import { AnimatedLogo } from './AnimatedLogo';
+import { MarketPicker } from './MarketPicker';
+import { PremiumUserLink } from './PremiumUserLink';
+import { useLoginScreen } from './useLoginScreen';
 
 export function LoginScreen() {
-  const { isLoading, onLogin } = useLogin();
-  useEffect(hideBootSplash, []);
+  const { choice, changeMarket, authIsLoading, logIn } = useLoginScreen();
+  const [showDeveloperOptions, setShowDeveloperOptions] = useAtom(isDeveloperOptionActived);
+  const { countryCode, isTestVorta } = choice;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a splash may cover each new state
+  useEffect(hideBootSplash, [authIsLoading]);
 
   return (
-    <View style={{ flex: 1, justifyContent: 'center', padding: 24 }}>
-      <QvButton isLoading={isLoading} onPress={onLogin} testID="login-button">
-        {loc.t('mobile_login_main_screen_cta_continue_to_login')}
-      </QvButton>
+    <View style={styles.page} testID="login-screen">
+      <View style={[styles.page, authIsLoading && styles.busy]}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={[styles.logo, authIsLoading && styles.hidden]}>
+            <QvIcon name={QvIcons.LogosKelvora} color="blue" size="xl" />
+          </View>
+          <QvText type={textTypes.heading.h1SemiBold} align="center" style={styles.title}>
+            {loc.t('mobile_login_main_screen_title')}
+          </QvText>
+          <QvButton
+            variant="primary"
+            size="lg"
+            disabled={authIsLoading}
+            onPress={logIn}
+            testID="login-button"
+          >
+            {loc.t('mobile_login_main_screen_cta_continue_to_login')}
+          </QvButton>
+          {!isTestVorta && (
+            <QvButton
+              size="lg"
+              iconLeft={QvIcons.SymbolsQrCode}
+              disabled={authIsLoading}
+              onPress={() => openScreenWithPush(SCREEN_KEY_READ_QR)}
+              testID="qr-login-button"
+            >
+              {loc.t('mobile_login_main_screen_login_with_QR')}
+            </QvButton>
+          )}
+          {!isIOS && <PremiumUserLink countryCode={countryCode} />}
+        </ScrollView>
+        <MarketPicker
+          countryCode={countryCode}
+          onChange={changeMarket}
+          isFixed={isTestVorta}
+          disabled={authIsLoading}
+        />
+        <VersionComponent
+          showDeveloperOptions={showDeveloperOptions}
+          setShowDeveloperOptions={setShowDeveloperOptions}
+        />
+      </View>
+      {authIsLoading && <AnimatedLogo />}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: palette.white },
+  busy: { opacity: 0.7 },
+  hidden: { opacity: 0 },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: 440,
+    alignSelf: 'center',
+    padding: 24,
+    gap: 16,
+  },
+  logo: { alignItems: 'center' },
+  title: { marginBottom: 16 },
+});

@@ -12,6 +12,7 @@ type MarketSettings = Partial<
     candidateApiEndpoint: string;
     rateAppFeedbackLink: string;
     onboardingFeedbackUrl: string;
+    salesContactUrl: string;
   }
 >;
 
@@ -70,11 +71,15 @@ export function environmentsOf(market: MarketKey, traits: MarketTraits): Country
   return { production, candidate };
 }
 
-/** A feedback form's address; markets that share a form name the same one. */
+/** A form's address; markets that share a form name the same one. */
 export function formOf(
   market: MarketKey,
-  field: 'rateAppFeedbackLink' | 'onboardingFeedbackUrl',
+  field: 'rateAppFeedbackLink' | 'onboardingFeedbackUrl' | 'salesContactUrl',
   form: string,
 ): string {
   return replaced[market]?.[field] ?? `${settings.backendUrl}/forms/${form}`;
 }
+
+/** Where someone without an account can ask for one. */
+export const getSalesContactUrl = (market: MarketKey) =>
+  formOf(market, 'salesContactUrl', 'sales-contact');

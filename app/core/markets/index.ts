@@ -5,6 +5,7 @@ export {
   unsupportedCountryFallback,
 } from './countries';
 export { GET_COUNTRY_CODE, getDefaultCountry, getLocalCountry } from './currentMarket';
+export { getSalesContactUrl } from './environments';
 export type {
   CandidateEnvironment,
   CountryConfig,

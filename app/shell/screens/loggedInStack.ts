@@ -15,8 +15,16 @@ export const loggedInStack: ScreenEntry[] = [
   { key: 'REMOVE_SECURITY_SCREEN_KEY' },
   { key: MESSAGE_SETTINGS_STACK },
   { key: 'replyTimeScreen' },
-  { key: SELECT_DOCTOR_SCREEN },
-  { key: CLINIC_SELECT_DOCTOR_SCREEN },
+  {
+    key: SELECT_DOCTOR_SCREEN,
+    load: async () =>
+      (await import('@/auth/doctorChoice/SecretaryChooseDoctorScreen')).SecretaryChooseDoctorScreen,
+  },
+  {
+    key: CLINIC_SELECT_DOCTOR_SCREEN,
+    load: async () =>
+      (await import('@/auth/doctorChoice/ClinicChooseDoctorScreen')).ClinicChooseDoctorScreen,
+  },
   { key: 'scheduleAddressEditScreen' },
   { key: 'workPeriodsEditScreen' },
   { key: 'SCREEN_KEY_SCHEDULE_EXCEPTION_ADD' },

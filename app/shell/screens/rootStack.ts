@@ -14,7 +14,7 @@ export const rootStack: ScreenEntry[] = [
   },
   {
     key: LOGGED_OUT_SCREEN_STACK_KEY,
-    load: async () => (await import('@/auth/login/LoginScreen')).LoginScreen,
+    load: async () => (await import('@/auth/LoggedOutStack')).LoggedOutStack,
   },
   { key: GLOBAL_MODAL_STACK },
   { key: DEVELOPMENT_SCREEN },

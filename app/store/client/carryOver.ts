@@ -30,6 +30,20 @@ export function setValuesToPersist(client: ApolloClient, valuesToPersist: Partia
   });
 }
 
+/**
+ * Drops what the server has answered, since the same request means something else for another
+ * doctor. The client-only fields stay.
+ */
+export function forgetAnswers({ cache: source }: ApolloClient) {
+  const { ROOT_QUERY = {} } = source.extract() as { ROOT_QUERY?: Record<string, unknown> };
+  const kept = ['__typename', 'countrySettings', ...Object.keys(defaultLocalState)];
+  const fields = new Set(Object.keys(ROOT_QUERY).map((entry) => entry.split(/[({:]/, 1)[0] ?? ''));
+  for (const fieldName of fields) {
+    if (!kept.includes(fieldName)) source.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false });
+  }
+  source.gc();
+}
+
 /** The stored value where there is one, else the default, else the empty text. */
 function readCarriedState(source: ApolloCache) {
   const root = (source.extract() as { ROOT_QUERY?: Record<string, unknown> }).ROOT_QUERY;

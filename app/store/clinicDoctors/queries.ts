@@ -20,3 +20,36 @@ export const GET_PROFILE_URL = gql`
   { getDoctorUrl: { doctorUrl: string | null } | null },
   { id: number; utmSource: string; utmMedium: string; utmCampaign: string }
 >;
+/** A doctor of the medical centre that the user acts for. */
+export interface ClinicDoctor {
+  id: number;
+  name: string;
+  fullName: string | null;
+  username: string;
+  kelvoraDoctorId: number | string | null;
+  specialityName: string | null;
+}
+
+export const GET_CLINIC_DOCTORS = gql`
+  query getClinicDoctors {
+    doctors @rest(type: "ClinicDoctor", path: "/api/centers/doctors") {
+      baseUserId
+      blockSchedules
+      countryCode
+      culture
+      description
+      kelvoraUserId
+      kelvoraDoctorId
+      doctorColor
+      orvintaId
+      fullName
+      holidaySchedules
+      id
+      name
+      specialityId
+      specialityName
+      userSchedules
+      username
+    }
+  }
+` as TypedDocumentNode<{ doctors: ClinicDoctor[] | null }>;

@@ -1,0 +1,20 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { SafeAreaContainer } from '@/shell/SafeAreaContainer';
+import { lazyScreen } from '@/shell/screens/lazyScreen';
+
+import { LoginScreen } from './login/LoginScreen';
+import { SCREEN_KEY_LOGIN_SCREEN, SCREEN_KEY_READ_QR } from './screenKeys';
+
+const Stack = createNativeStackNavigator();
+const ReadQRScreen = lazyScreen(async () => (await import('./qrLogin/ReadQRScreen')).ReadQRScreen);
+
+/** What there is to see before a login. */
+export const LoggedOutStack = () => (
+  <SafeAreaContainer>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={SCREEN_KEY_LOGIN_SCREEN} component={LoginScreen} />
+      <Stack.Screen name={SCREEN_KEY_READ_QR} component={ReadQRScreen} />
+    </Stack.Navigator>
+  </SafeAreaContainer>
+);

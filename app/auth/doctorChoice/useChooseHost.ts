@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { deleteRegistration } from '@/features/notifications/deviceRegistration';
+import { useStore } from '@/store';
+import type { Host } from '@/store/hosts/queries';
+
+import { type DoctorRow, handleHosts } from './handleHosts';
+
+/** The hosts that the user may act for, then a medical centre's doctors. */
+export function useChooseHost() {
+  const [localHost, setLocalHost] = useState<Host[]>([]);
+  const [isBusy, setIsBusy] = useState(false);
+  const { loading, data, error, refetch } = useStore(
+    async ({ client }) => ({
+      of: localHost,
+      choice: await handleHosts({ client, localHost, setLocalHost }),
+    }),
+    [localHost],
+  );
+  // Without a choice the app is on its way to another screen.
+  const choice = data?.of === localHost ? data.choice : undefined;
+
+  async function onSelectDoctor(doctor: DoctorRow) {
+    setIsBusy(true);
+    try {
+      await deleteRegistration();
+      await choice?.onLogin(doctor);
+    } catch {
+      // The list shows again, for another try.
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  return {
+    isLoading: isBusy || loading || !choice,
+    doctors: choice?.doctors ?? [],
+    onSelectDoctor,
+    error,
+    refetch: () => refetch(),
+  };
+}

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { countries } from '@/core/markets';
+import { QvButton, QvText } from '@/design-system';
+import { SelectFieldModal } from '@/design-system/select/SelectFieldModal';
+
+interface MarketPickerProps {
+  countryCode: string;
+  onChange: (countryCode: string) => void;
+  isFixed: boolean;
+  disabled: boolean;
+}
+
+/** Names the market that the login goes to, and lets the user choose another. */
+export function MarketPicker({ countryCode, onChange, isFixed, disabled }: MarketPickerProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const markets = Object.values(countries);
+  const market = markets.find(({ id }) => id === countryCode);
+
+  return (
+    <View style={styles.row}>
+      <QvText>{market ? loc.fromServer(market.nameKey) : countryCode}</QvText>
+      {!isFixed && (
+        <QvButton
+          variant="primary"
+          emphasis="low"
+          size="sm"
+          disabled={disabled}
+          onPress={() => setIsOpen(true)}
+          testID="change-market"
+        >
+          {loc.t('mobile_login_main_screen_country_change')}
+        </QvButton>
+      )}
+      <SelectFieldModal
+        isVisible={isOpen}
+        title={loc.t('choose_one')}
+        options={markets}
+        value={countryCode}
+        valueExtractor={({ id }) => id as string}
+        labelExtractor={({ nameKey }) => loc.fromServer(nameKey)}
+        onChange={onChange}
+        onGoBack={() => setIsOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

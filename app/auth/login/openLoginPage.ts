@@ -1,0 +1,60 @@
+import { loc } from '@/core/localisation';
+import { warn } from '@/core/logger';
+import { authBrowser } from '@/platform/authBrowser';
+import { canOpenLink, openLink } from '@/platform/links';
+
+import { DEEP_LINK_REDIRECT, getSSOConnectionData, type SSOChoice } from '../ssoConnection';
+
+const NO_BROWSERS_AVAILABLE = 'NO_BROWSERS_AVAILABLE';
+const OPEN_IN_APP_BROWSER_FAILED = 'Unable to open url';
+const OPEN_URL_FAILED = 'Could not open URL';
+const BROWSER_ERRORS = [NO_BROWSERS_AVAILABLE, OPEN_IN_APP_BROWSER_FAILED, OPEN_URL_FAILED];
+
+type OnRedirect = (redirect: { url: string }) => void;
+
+const messageOf = (failure: unknown) =>
+  failure instanceof Error ? failure.message : String(failure);
+
+/**
+ * Opens the market's login page and hands on the redirect that ends it. Gives true when the system
+ * browser shows the page: the redirect then arrives as a link to the app. Never fails.
+ */
+export async function onLogin(choice: SSOChoice, onRedirect: OnRedirect): Promise<boolean> {
+  try {
+    const { mainUri } = await getSSOConnectionData(choice);
+    const result = await openInApp(mainUri);
+    if (!result) {
+      await openInSystemBrowser(mainUri);
+      return true;
+    }
+    if (result.type === 'success') onRedirect({ url: result.url });
+  } catch (failure) {
+    const message = messageOf(failure);
+    warn({
+      message: BROWSER_ERRORS.some((text) => message.includes(text))
+        ? loc.t('doctors_app_login_browser_error_message')
+        : loc.t('mobile_app_doctors_general_error_message'),
+      asToast: true,
+      track: true,
+      data: message,
+    });
+  }
+  return false;
+}
+
+/** Gives nothing where the app can't show the page itself. */
+async function openInApp(address: string) {
+  if (!(await authBrowser.isAvailable())) return undefined;
+  authBrowser.closeAuth();
+  try {
+    return await authBrowser.openAuth(address, DEEP_LINK_REDIRECT);
+  } catch (failure) {
+    if (messageOf(failure).includes(OPEN_IN_APP_BROWSER_FAILED)) return undefined;
+    throw failure;
+  }
+}
+
+async function openInSystemBrowser(address: string) {
+  if (!(await canOpenLink(address))) throw new Error(NO_BROWSERS_AVAILABLE);
+  await openLink(address);
+}

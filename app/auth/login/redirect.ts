@@ -1,0 +1,62 @@
+import { loc } from '@/core/localisation';
+import { warn } from '@/core/logger';
+import { resetScreen } from '@/shell/navigation';
+import { LOGGED_IN_SCREEN_STACK_KEY, SELECT_DOCTOR_SCREEN } from '@/shell/screenKeys';
+import { SUBSCRIPTION_EXPIRED_KEY } from '@/store/response/messages';
+
+import { reportLoginFailure } from '../loginFailure';
+import { getLoginState, getPkceData } from '../pkce';
+import type { LoginAction } from '../session/useAuth';
+import { DEEP_LINK_REDIRECT } from '../ssoConnection';
+
+export const CODE_FROM_SSO_NOT_RECEIVED = 'Code from SSO not received';
+
+interface LoginContext {
+  loginAction: LoginAction;
+  setLoadingState: (isLoading: boolean) => void;
+}
+
+/** Takes the code out of an address that comes back from the login page; ignores all others. */
+export async function onRedirect({ url, ...context }: LoginContext & { url: string }) {
+  const [address, query = ''] = url.split('?');
+  if (address !== DEEP_LINK_REDIRECT) return;
+
+  const { code, state, ...others } = Object.fromEntries(new URLSearchParams(query));
+  const isOurs = state === getLoginState(await getPkceData({ cacheOnly: true }));
+  if (code && isOurs) return handleLogin({ code, ...context });
+
+  warn({
+    message: loc.t('mobile_app_doctors_general_error_message'),
+    trackingErrorMessage: CODE_FROM_SSO_NOT_RECEIVED,
+    asToast: true,
+    track: true,
+    data: {
+      linkData: JSON.stringify({ ...others, isOurs }),
+      errorText: CODE_FROM_SSO_NOT_RECEIVED,
+    },
+  });
+}
+
+export async function handleLogin({
+  code,
+  loginAction,
+  setLoadingState,
+}: LoginContext & { code: string }) {
+  setLoadingState(true);
+  try {
+    await loginAction({ code });
+    resetScreen(LOGGED_IN_SCREEN_STACK_KEY, { screen: SELECT_DOCTOR_SCREEN });
+  } catch (failure) {
+    if (isSubscriptionExpired(failure)) {
+      warn({
+        message: loc.t('mobile_app_login_screen_error_no_doctor_with_premium_account'),
+        asToast: true,
+      });
+    }
+    reportLoginFailure({ failure, origin: 'HANDLE_LOGIN_ERROR' });
+    setLoadingState(false);
+  }
+}
+
+const isSubscriptionExpired = (failure: unknown) =>
+  failure instanceof Error && failure.message.includes(loc.fromServer(SUBSCRIPTION_EXPIRED_KEY));

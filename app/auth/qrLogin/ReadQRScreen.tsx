@@ -1,0 +1,70 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { palette, QvHeader, QvIcon, QvIcons, QvText, textTypes, WorkSans } from '@/design-system';
+import { CameraPreview } from '@/platform/CameraPreview';
+import { popScreen } from '@/shell/navigation';
+
+import { ScanWindow } from './ScanWindow';
+import { useReadQr } from './useReadQr';
+
+/** Logs in with the code that the web account shows, without a password. */
+export function ReadQRScreen() {
+  return (
+    <View style={styles.page} testID="read-qr-screen">
+      <QvHeader
+        align="left"
+        onGoBack={popScreen}
+        renderContent={
+          <WorkSans size="xl" numberOfLines={1}>
+            {loc.t('qr_section_mobile_scan_title')}
+          </WorkSans>
+        }
+      />
+      <Reader />
+    </View>
+  );
+}
+
+function Reader() {
+  const { state, onQrCode } = useReadQr();
+  switch (state) {
+    case 'asking':
+    case 'busy':
+      return <ActivityIndicator size="large" color={palette.blueDark} style={styles.fill} />;
+    case 'missing':
+      return <Problem text="Can't use the camera in the simulator" />;
+    case 'denied':
+      return <Problem text={loc.t('qr_section_mobile_error_no_camera_access')} />;
+    case 'granted':
+      return (
+        <>
+          <Instructions />
+          <View style={styles.fill}>
+            <CameraPreview side="back" onQrCode={onQrCode} style={StyleSheet.absoluteFill} />
+            <ScanWindow />
+          </View>
+        </>
+      );
+  }
+}
+
+const Problem = ({ text }: { text: string }) => (
+  <QvText align="center" color="red" style={styles.text}>
+    {text}
+  </QvText>
+);
+
+const Instructions = () => (
+  <QvText type={textTypes.body.smallRegular} color="gray600" style={styles.text}>
+    {loc.t('qr_section_mobile_scan_descr1')}
+    <QvIcon name={QvIcons.HumanUserFilled} size="xs" color="gray600" />
+    {`\u00a0${loc.t('qr_section_mobile_scan_descr2')}`}
+  </QvText>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: palette.gray100 },
+  fill: { flex: 1 },
+  text: { padding: 16 },
+});

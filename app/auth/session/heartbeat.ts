@@ -1,0 +1,25 @@
+import { getStoreClient } from '@/store';
+import { SESSION_BEAT } from '@/store/session/mutations';
+
+import { getUserIsLoggedIn } from '../tokens';
+
+/** Whether the server still takes the user as logged in. */
+export async function isUserSessionValid(): Promise<boolean> {
+  if (!getUserIsLoggedIn()) return false;
+  try {
+    const client = await getStoreClient();
+    const { error } = await client.mutate({
+      mutation: SESSION_BEAT,
+      variables: { input: {} },
+      fetchPolicy: 'no-cache',
+    });
+    return !error;
+  } catch {
+    return false;
+  }
+}
+
+/** Tells the server that the user is active; nobody minds when that fails. */
+export async function sendSessionBeat(): Promise<void> {
+  await isUserSessionValid();
+}

@@ -1,0 +1,68 @@
+import type { ApolloClient } from '@apollo/client';
+
+import { initialise } from '@/analytics';
+import { defineUser, logErrorFromException } from '@/core/logger';
+import { getStoreClient } from '@/store';
+import { GET_PROFILE } from '@/store/user/queries';
+import type { UserProfile } from '@/store/user/types';
+
+import { getUserIsLoggedIn } from '../tokens';
+
+interface ProfileOptions {
+  client?: ApolloClient;
+  fetchPolicy?: ApolloClient.QueryOptions['fetchPolicy'];
+}
+
+/** Loads the user's profile and tells error tracking and analytics who is logged in. */
+export async function setupUserProfile({
+  client,
+  fetchPolicy = 'network-only',
+}: ProfileOptions = {}): Promise<{ userProfile: Partial<UserProfile> }> {
+  if (!getUserIsLoggedIn()) return { userProfile: {} };
+  try {
+    const store = client ?? (await getStoreClient());
+    const { data } = await store.query({ query: GET_PROFILE, fetchPolicy });
+    const userProfile = data?.getProfile;
+    if (!userProfile) return { userProfile: {} };
+
+    defineUser({
+      countryCode: userProfile.countryCode ?? undefined,
+      kelvoraUserId: userProfile.kelvoraUserId ?? undefined,
+      userType: userProfile.userType ?? undefined,
+      isTestUser: userProfile.isTestUser ?? undefined,
+    });
+    await initialise({ profile: toAnalyticsProfile(userProfile) });
+    return { userProfile };
+  } catch (errorFromExceptionValue) {
+    logErrorFromException({
+      errorFromExceptionValue,
+      errorMessageOrigin: 'SETUP_USER_PROFILE_ERROR',
+    });
+    return { userProfile: {} };
+  }
+}
+
+/** Analytics learns no more of a user than this. */
+const toAnalyticsProfile = ({
+  id,
+  countryCode,
+  culture,
+  loginUsername,
+  userType,
+  isTestUser,
+  kelvoraUserId,
+  orvintaId,
+  specialityName,
+  name,
+}: UserProfile) => ({
+  id,
+  countryCode,
+  culture,
+  loginUsername,
+  userType,
+  isTestUser,
+  kelvoraUserId,
+  orvintaId,
+  specialityName,
+  name,
+});

@@ -1,0 +1,3 @@
+import * as queries from './queries';
+
+export const hostsStore = { queries };

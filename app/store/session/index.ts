@@ -1,0 +1,3 @@
+import * as mutations from './mutations';
+
+export const sessionStore = { mutations };

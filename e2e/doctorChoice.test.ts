@@ -1,0 +1,35 @@
+import { chooseDoctor, closeBrowser, fillSignInPage, openApp, signIn } from './support/app';
+import { backend } from './support/backend';
+
+beforeEach(() => backend.reset());
+afterAll(closeBrowser);
+
+/** The acting doctor or centre of the last request for a calendar. */
+async function actingFor() {
+  const requests = await backend.requests();
+  const { headers, body } = requests.findLast(({ path }) => path.includes('slots-agenda')) ?? {};
+  return {
+    doctor: headers?.kelvoradoctor,
+    facility: headers?.kelvorafacility,
+    doctorId: (body as { doctorId?: number })?.doctorId,
+  };
+}
+
+test.each([
+  ['secretary@example.com', 'Dr. Jorge', { doctor: '90102', doctorId: 102 }],
+  ['clinic@example.com', 'Dr. Lucía', { facility: '90201', doctorId: 103 }],
+])('%s picks a doctor and sees that calendar', async (email, doctor, acting) => {
+  const page = await openApp();
+  await signIn(page, email, doctor);
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  expect(await actingFor()).toEqual(acting);
+});
+
+test('a failed list of doctors can be loaded again', async () => {
+  await backend.answer({ path: '/api/users/hosts', status: 500, body: {} });
+  const page = await openApp();
+  await fillSignInPage(page, 'secretary@example.com');
+  await page.getByText('Try again', { exact: true }).click();
+  await chooseDoctor(page, 'Dr. Elena');
+  await page.getByTestId('agenda-appointment').first().waitFor();
+});
