@@ -1,0 +1,1 @@
+export { getTestID } from '@/design-system/utilities';

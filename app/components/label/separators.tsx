@@ -1,0 +1,32 @@
+import { PixelRatio, StyleSheet, View, type ViewProps } from 'react-native';
+
+import { theme } from '../theme';
+
+export function Separator(props: ViewProps) {
+  return (
+    <View {...props}>
+      <View style={styles.horizontal} />
+    </View>
+  );
+}
+
+export function VerticalSeparator(props: ViewProps) {
+  return (
+    <View {...props}>
+      <View style={styles.vertical} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  horizontal: {
+    width: '100%',
+    height: 1 / Math.max(1, Math.round(PixelRatio.get())),
+    backgroundColor: theme.colors.gray200,
+  },
+  vertical: {
+    width: StyleSheet.hairlineWidth,
+    height: '100%',
+    backgroundColor: theme.colors.gray300,
+  },
+});

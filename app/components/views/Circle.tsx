@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getTestID } from '../getTestID';
+import { theme } from '../theme';
+
+interface CircleProps {
+  /** The diameter in px. */
+  size?: number;
+  color?: string;
+  borderColor?: string;
+  testID?: string;
+  children?: ReactNode;
+}
+
+export function Circle({
+  size = 30,
+  color = theme.colors.black,
+  borderColor = color,
+  testID,
+  children,
+}: CircleProps) {
+  const look = { width: size, height: size, backgroundColor: color, borderColor };
+  return (
+    <View {...(testID && getTestID(testID))} style={[styles.circle, look]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { borderRadius: 9999, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
+});
