@@ -1,3 +1,5 @@
+import { DAILY_REPORT_MODAL_SCREEN_KEY } from '@/features/calendar/dailyReport/screenKey';
+
 import {
   SCREEN_KEY_APPOINTMENT_DETAILS,
   SCREEN_KEY_APPOINTMENT_FORM,
@@ -58,7 +60,12 @@ export const tabStack: ScreenEntry[] = [
   { key: 'messageTemplateScreen' },
   { key: 'qvWrappedStories', options: { presentation: 'fullScreenModal' } },
   { key: 'aiAssistantModalScreen', options: { presentation: 'fullScreenModal' } },
-  { key: 'dailyDigestReportScreen', options: { animation: 'slide_from_bottom' } },
+  {
+    key: DAILY_REPORT_MODAL_SCREEN_KEY,
+    load: async () =>
+      (await import('@/features/calendar/dailyReport/DailyReportModal')).DailyReportModal,
+    options: { animation: 'slide_from_bottom' },
+  },
   { key: 'aiAssistantSummaryScreen', options: { animation: 'slide_from_bottom' } },
   { key: 'SCREEN_KEY_NOTIFICATIONS_CENTER' },
   { key: 'SCREEN_KEY_SCHEDULE_ONLINE_BOOKING_EDIT' },

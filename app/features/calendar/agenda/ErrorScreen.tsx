@@ -1,20 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
+import { isNetworkError } from '@/core/logger';
 import { Alignment, palette, QvButton, QvIcon, QvIcons, QvText } from '@/design-system';
 
 interface ErrorScreenProps {
-  isLoading: boolean;
+  failure: { message: string };
   onRetry: () => void;
 }
 
 /** The agenda couldn't be fetched and there are no earlier rows to show. */
-export function ErrorScreen({ isLoading, onRetry }: ErrorScreenProps) {
+export function ErrorScreen({ failure, onRetry }: ErrorScreenProps) {
   return (
     <View style={styles.page} testID="agenda-error">
       <QvIcon name={QvIcons.ActionSyncProblem} size="5xl" color="gray500" />
-      <QvText align={Alignment.Center}>{loc.t('mobile_app_doctors_general_error_message')}</QvText>
-      <QvButton variant="primary" isLoading={isLoading} onPress={onRetry}>
+      <QvText align={Alignment.Center}>
+        {isNetworkError(failure.message)
+          ? loc.t('mobile_connection_error_message')
+          : loc.t('mobile_app_doctors_general_error_message')}
+      </QvText>
+      <QvButton variant="primary" onPress={onRetry}>
         {loc.t('try_again_generic')}
       </QvButton>
     </View>

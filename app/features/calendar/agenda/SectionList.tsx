@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flas
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 import { palette } from '@/design-system/palette';
 
 import type { AgendaItem } from '../requests/types';
@@ -21,9 +22,9 @@ interface SectionListProps extends SlotsAgendaState {
 }
 
 export function SectionList(props: SectionListProps) {
-  const { items, loading, hasFailed, isAllEventsView, isRefreshing, refetchAgenda } = props;
+  const { items, loading, failure, isAllEventsView, refetchAgenda } = props;
   if (loading) return <SectionListSkeleton isAllEventsView={isAllEventsView} />;
-  if (hasFailed) return <ErrorScreen isLoading={isRefreshing} onRetry={() => refetchAgenda()} />;
+  if (failure) return <ErrorScreen failure={failure} onRetry={() => refetchAgenda()} />;
   if (items.length === 0) return <EmptyScreen />;
   return <Rows {...props} />;
 }
@@ -36,6 +37,7 @@ function Rows(props: SectionListProps) {
   const { isAllEventsView, showOnlyEvents = false } = props;
   const list = useRef<FlashListRef<AgendaItem>>(null);
   const onFirstDrawn = useScrollToLastEvent(list, items);
+  const { isHidden, start, onScroll, onLayout } = useKeptPosition(list);
   const hasDateColumn = isAllEventsView && !showOnlyEvents;
 
   const renderItem: ListRenderItem<AgendaItem> = ({ item, index, target }) => {
@@ -63,23 +65,27 @@ function Rows(props: SectionListProps) {
   };
 
   return (
-    <View style={styles.list}>
+    <View style={styles.list} onLayout={onLayout}>
       {isRefreshing && <LoadingBar />}
-      <FlashList
-        ref={list}
-        data={items}
-        renderItem={renderItem}
-        extraData={props}
-        keyExtractor={getKey}
-        getItemType={getItemType}
-        stickyHeaderIndices={showOnlyEvents ? undefined : dayIndexes}
-        initialScrollIndex={selectedDayIndex > 0 ? selectedDayIndex : undefined}
-        onLoad={onFirstDrawn}
-        onRefresh={() => refetchAgenda()}
-        refreshing={isRefreshing}
-        contentContainerStyle={showOnlyEvents ? styles.inset : styles.end}
-        testID="agenda-list"
-      />
+      {!isHidden && (
+        <FlashList
+          ref={list}
+          data={items}
+          renderItem={renderItem}
+          extraData={props}
+          keyExtractor={getKey}
+          getItemType={getItemType}
+          stickyHeaderIndices={showOnlyEvents ? undefined : dayIndexes}
+          initialScrollIndex={selectedDayIndex > 0 ? selectedDayIndex : undefined}
+          {...start}
+          onLoad={onFirstDrawn}
+          onScroll={onScroll}
+          onRefresh={() => refetchAgenda()}
+          refreshing={isRefreshing}
+          contentContainerStyle={showOnlyEvents ? styles.inset : styles.end}
+          testID="agenda-list"
+        />
+      )}
     </View>
   );
 }

@@ -79,13 +79,13 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
 
   /** Silent: after a change that the user made in a row, which shows its own spinner. */
   async function refetchAgenda(isSilent = false) {
-    setIsRefreshing(!isSilent);
+    if (!isSilent) setIsRefreshing(true);
     try {
       await (isReady ? refetch() : doctor.refetch());
-    } catch (failure) {
-      tellNetworkFailure(failure);
+    } catch (reason) {
+      tellNetworkFailure(reason);
     } finally {
-      setIsRefreshing(false);
+      if (!isSilent) setIsRefreshing(false);
     }
   }
 
@@ -97,12 +97,13 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
   }, [shouldRefresh]);
 
   const rows = agenda && toRows(agenda, showAllEvents);
-  const hasFailed = !rows && Boolean(isReady ? error : doctor.error && !doctor.loading);
+  const failure = rows ? undefined : isReady ? error : doctor.error;
   return {
     ...(rows ?? { items: [], dayIndexes: [], todayIndex: -1 }),
     selectedDayIndex: rows ? getSelectedDateIndex({ selectedDate, ...rows }) : -1,
-    loading: !rows && !hasFailed,
-    hasFailed,
+    loading: !rows && !failure,
+    /** Why there is nothing to show. */
+    failure,
     isRefreshing,
     refetchAgenda,
   };

@@ -1,6 +1,5 @@
 import { useAtomValue } from 'jotai';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { loc } from '@/core/localisation';
 import { palette, QvText, textTypes } from '@/design-system';
@@ -18,13 +17,12 @@ import { ShareProfile } from './ShareProfile';
 export function DrawerContent({ closeDrawer }: { closeDrawer: () => void }) {
   const { selectedCalendar } = useAtomValue(calendarSettingsAtom);
   const { schedules = [] } = useGetSchedules();
-  const insets = useSafeAreaInsets();
   const isWeek = selectedCalendar === VIEW_MODES.WEEK || selectedCalendar === VIEW_MODES.WORK_WEEK;
 
   return (
     <ScrollView
       style={styles.drawer}
-      contentContainerStyle={{ paddingTop: insets.top + 16, paddingBottom: insets.bottom + 16 }}
+      contentContainerStyle={styles.content}
       testID="calendar-drawer"
     >
       <View style={styles.title}>
@@ -50,5 +48,6 @@ export function DrawerContent({ closeDrawer }: { closeDrawer: () => void }) {
 
 const styles = StyleSheet.create({
   drawer: { flex: 1, backgroundColor: palette.white },
+  content: { paddingVertical: 16 },
   title: { paddingHorizontal: 16, paddingBottom: 12 },
 });

@@ -1,0 +1,17 @@
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+/** Where a recycling list starts, as its own properties. */
+export interface ListPosition {
+  initialScrollIndex: number;
+  initialScrollIndexParams: { viewOffset: number };
+}
+
+export interface KeptPosition {
+  /** Draw no list. */
+  isHidden: boolean;
+  start?: ListPosition;
+  /** Of the list. */
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  /** Of the view around the list. */
+  onLayout?: (event: LayoutChangeEvent) => void;
+}

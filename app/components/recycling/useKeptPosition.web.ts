@@ -1,0 +1,30 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type RefObject, useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import type { KeptPosition, ListPosition } from './keptPosition';
+
+/**
+ * A browser takes away a covered screen's size, and a recycling list without a size forgets where it
+ * was. So it is taken out meanwhile, and starts anew from the same place.
+ */
+export function useKeptPosition<Item>(list: RefObject<FlashListRef<Item> | null>): KeptPosition {
+  const position = useRef<ListPosition>(undefined);
+  const [isHidden, setIsHidden] = useState(false);
+  const [start, setStart] = useState<ListPosition>();
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    // While it is being covered, the list seems to be at its top.
+    if (!list.current || nativeEvent.layoutMeasurement.height === 0) return;
+    const index = list.current.getFirstVisibleIndex();
+    const viewOffset = nativeEvent.contentOffset.y - (list.current.getLayout(index)?.y ?? 0);
+    position.current = { initialScrollIndex: index, initialScrollIndexParams: { viewOffset } };
+  }
+
+  function onLayout({ nativeEvent }: LayoutChangeEvent) {
+    setIsHidden(nativeEvent.layout.height === 0);
+    setStart(position.current);
+  }
+
+  return { isHidden, start, onScroll, onLayout };
+}

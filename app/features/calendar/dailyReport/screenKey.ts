@@ -1,0 +1,1 @@
+export const DAILY_REPORT_MODAL_SCREEN_KEY = 'dailyDigestReportScreen';
