@@ -4,7 +4,7 @@ import { createRouter, type Routes } from './http/router';
 import { marketplace, marketplacePages } from './marketplace';
 import { nuvo, nuvoOpen } from './nuvo';
 import { analytics, files, push, registry, remoteConfig } from './outside';
-import { activationWizard, forms, liveAgent, upgradePage } from './outside/pages';
+import { activationWizard, appStore, forms, liveAgent, upgradePage } from './outside/pages';
 import { packages } from './package';
 import { sso } from './sso';
 import { stats } from './stats';
@@ -39,6 +39,7 @@ const table: Record<string, Service> = {
   push: { open: push, isGlobal: true },
   registry: { open: registry, isGlobal: true },
   files: { open: files, isGlobal: true },
+  'app-store': { open: appStore, isGlobal: true },
   forms: { open: forms, isGlobal: true },
   _control: { open: control, isGlobal: true, isControl: true },
 };

@@ -3,10 +3,16 @@ import { mmkvAuthStorage } from '@/store/client/storage';
 import { AUTH_TOKENS } from './constants';
 import type { StateAuthTokens } from './tokens';
 
+/** A damaged text counts as none, so that its user can sign in again. */
 export function readStoredTokens(): StateAuthTokens {
-  const text = mmkvAuthStorage.getText(AUTH_TOKENS);
-  return text ? JSON.parse(text) : {};
+  try {
+    return JSON.parse(mmkvAuthStorage.getText(AUTH_TOKENS) || '{}') ?? {};
+  } catch {
+    return {};
+  }
 }
+
+export const restoreTokensInStateMMKV = async () => readStoredTokens();
 
 export const writeStoredTokens = (tokens: StateAuthTokens) =>
   mmkvAuthStorage.set(AUTH_TOKENS, JSON.stringify(tokens));

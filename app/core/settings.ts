@@ -18,6 +18,11 @@ export const settings = {
   },
   /** Names the sign-in by QR code to the single sign-on server. */
   qrGrantType: process.env.EXPO_PUBLIC_QR_GRANT_TYPE || `${backendUrl}/oauth2/grant/user-code`,
+  /** The app's own page in the stores. */
+  storePages: {
+    ios: process.env.EXPO_PUBLIC_APP_STORE_PAGE || `${backendUrl}/app-store`,
+    android: process.env.EXPO_PUBLIC_PLAY_STORE_PAGE || `${backendUrl}/app-store`,
+  },
   bugsnagApiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || '',
   dataDog: {
     clientToken: process.env.EXPO_PUBLIC_DATADOG_CLIENT_TOKEN || '',

@@ -1,26 +1,51 @@
-import type { ApolloClient } from '@apollo/client';
-import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { setupLocale } from '@/core/localisation';
-import { getStoreClient, StoreProvider } from '@/store';
+import { EventToastHost } from '@/analytics/debugToast/EventToastHost';
+import { loc } from '@/core/localisation';
+import { IntlProvider } from '@/design-system/IntlProvider';
+import { QvToastContextProvider } from '@/design-system/toast/QvToastContextProvider';
+import { GestureRoot } from '@/platform/gestureRoot';
+import { StoreProvider } from '@/store';
 
-import { Routes } from './Routes';
+import { AnimatedBootSplash } from './bootSplash/AnimatedBootSplash';
+import { MainComponent } from './main/MainComponent';
+import { PlainPage } from './PlainPage';
+import { useStartUp } from './useStartUp';
 
-/** The root of everything on screen: waits for the store, then shows the navigators. */
+/** The root of everything on screen. Until it is ready, the system's launch picture stays. */
 export function AppContainer() {
-  const [client, setClient] = useState<ApolloClient>();
+  const { startUp, onRetry } = useStartUp();
 
-  useEffect(() => {
-    getStoreClient().then(async (created) => {
-      await setupLocale();
-      setClient(created);
-    });
-  }, []);
-
-  if (!client) return null;
-  return (
-    <StoreProvider client={client}>
-      <Routes />
-    </StoreProvider>
-  );
+  switch (startUp.status) {
+    case 'starting':
+      return null;
+    case 'failed':
+      // The texts themselves may be what could not be loaded.
+      return (
+        <PlainPage
+          message="The app could not be loaded. Please check your connection."
+          buttonText="Try again"
+          onPress={onRetry}
+        />
+      );
+    case 'ready':
+      return (
+        <SafeAreaProvider>
+          <GestureRoot style={styles.fill}>
+            <StoreProvider client={startUp.client}>
+              <IntlProvider translate={loc.fromServer}>
+                <QvToastContextProvider placement="bottom" offset={20}>
+                  <MainComponent />
+                </QvToastContextProvider>
+              </IntlProvider>
+              <EventToastHost />
+            </StoreProvider>
+            <AnimatedBootSplash />
+          </GestureRoot>
+        </SafeAreaProvider>
+      );
+  }
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

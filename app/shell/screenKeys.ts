@@ -23,3 +23,6 @@ export const MOBILE_QUICK_ASSISTANCE_MODAL_KEY = 'MOBILE_QUICK_ASSISTANCE_MODAL'
 export const CLINIC_SELECT_DOCTOR_SCREEN = 'clinicSelectDoctorScreen';
 export const UPGRADE_WALL_SCREEN_KEY = 'upgradeWallScreen';
 export const DEVELOPMENT_SCREEN = 'DEVELOPMENT_SCREEN';
+export const ERROR_LAUNCH_SCREEN = 'ERROR_LAUNCH_SCREEN';
+export const SCREEN_KEY_PATIENT_CREATE = 'patientsScreen_create';
+export const QV_WRAPPED_STORIES_SCREEN_KEY = 'qvWrappedStories';

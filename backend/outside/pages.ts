@@ -23,6 +23,7 @@ const named = (title: string): Routes => ({
 export const activationWizard = named('Activate your account');
 export const upgradePage = named('Plans and prices');
 export const liveAgent = named('Support chat');
+export const appStore = named('Practice in the app store');
 export const forms: Routes = {
   'GET /sales-contact': () =>
     standIn('Get a Premium profile', 'The local back end has this page in place of the real one.'),

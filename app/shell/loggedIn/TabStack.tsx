@@ -2,11 +2,16 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { declareScreens } from '../screens/table';
 import { tabStack } from '../screens/tabStack';
+import { Waiting } from '../Waiting';
+import { usePrepareUser } from './usePrepareUser';
 
 const Stack = createNativeStackNavigator();
 const screens = declareScreens(tabStack);
 
+/** The tab bar and all that opens above it, once the signed-in user is prepared. */
 export function TabStack() {
+  const { isLoading } = usePrepareUser();
+  if (isLoading) return <Waiting />;
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       {screens.map((screen) => (

@@ -16,6 +16,9 @@ export const rootStack: ScreenEntry[] = [
     key: LOGGED_OUT_SCREEN_STACK_KEY,
     load: async () => (await import('@/auth/LoggedOutStack')).LoggedOutStack,
   },
-  { key: GLOBAL_MODAL_STACK },
+  {
+    key: GLOBAL_MODAL_STACK,
+    load: async () => (await import('../modalStack/ModalStack')).ModalStack,
+  },
   { key: DEVELOPMENT_SCREEN },
 ];

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+
+import { restoreTokensInStateMMKV } from '@/auth/storedTokens';
+
+import { showBootSplash } from '../bootSplashState';
+import { Waiting } from '../Waiting';
+import { handleDetermineRedirect } from './determineRedirect';
+import { LaunchErrorPage } from './LaunchErrorPage';
+
+/** The launch without an app lock: the stored token set is there at once. */
+export function NoAuthLaunch() {
+  const [message, setMessage] = useState('');
+
+  const launch = () =>
+    handleDetermineRedirect({
+      restoreTokensInState: restoreTokensInStateMMKV,
+      setErrorMessage: setMessage,
+    });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each launch screen launches once
+  useEffect(() => {
+    launch();
+  }, []);
+
+  const onClickReload = () => {
+    setMessage('');
+    showBootSplash();
+    launch();
+  };
+
+  if (!message) return <Waiting />;
+  return <LaunchErrorPage message={message} onClickReload={onClickReload} />;
+}

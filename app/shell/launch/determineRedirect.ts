@@ -1,0 +1,71 @@
+import { getUserIsLoggedIn, type StateAuthTokens, setStateAuthTokens } from '@/auth/tokens';
+import { loc } from '@/core/localisation';
+import { isNetworkError, logErrorFromException } from '@/core/logger';
+import { ERROR_MESSAGES } from '@/platform/secureStorage.types';
+import { isTestVortaNotFoundError } from '@/store/environment';
+import { forceLogoutWithError } from '@/store/response/forceLogout';
+
+import { handleInitialLink } from '../links/dynamicLinks';
+import { resetScreen } from '../navigation';
+import { ERROR_LAUNCH_SCREEN, LOGGED_OUT_SCREEN_STACK_KEY } from '../screenKeys';
+import { refreshAndRedirect } from './refreshAndRedirect';
+
+const INVALID_TOKENS_ERROR = 'INVALID_TOKENS_ERROR';
+const TOKEN_EXCHANGE_REFUSED = 'Response not successful: Received status code 400';
+
+export function areAuthTokensValidValues(tokens: StateAuthTokens = {}): true {
+  const { accessToken, tokenType, refreshToken } = tokens;
+  if (accessToken && tokenType && refreshToken) return true;
+  throw new Error(INVALID_TOKENS_ERROR);
+}
+
+interface Launch {
+  restoreTokensInState: () => Promise<StateAuthTokens | undefined>;
+  setIsLoading?: (isLoading: boolean) => void;
+  setErrorMessage?: (message: string) => void;
+}
+
+/** Takes a stored token set to where its user belongs: the one way out of the launch screen. */
+export async function handleDetermineRedirect({
+  restoreTokensInState,
+  setIsLoading = () => undefined,
+  setErrorMessage = () => undefined,
+}: Launch) {
+  try {
+    const tokens = (await restoreTokensInState()) ?? {};
+    areAuthTokensValidValues(tokens);
+    setStateAuthTokens(tokens);
+    setIsLoading(true);
+    await refreshAndRedirect();
+  } catch (failure) {
+    await endLaunch(failure, setErrorMessage);
+  } finally {
+    setIsLoading(false);
+  }
+}
+
+/** A logout drops the requests under way, which fails them before it is done itself. */
+async function isLoggedOutMeanwhile() {
+  await new Promise((resolve) => setTimeout(resolve));
+  return !getUserIsLoggedIn();
+}
+
+async function endLaunch(failure: unknown, setErrorMessage: (message: string) => void) {
+  const { message = '' } = (failure ?? {}) as { message?: string };
+  if (isNetworkError(message)) return setErrorMessage(loc.t('mobile_connection_error_message'));
+  if (message.includes(INVALID_TOKENS_ERROR)) {
+    resetScreen(LOGGED_OUT_SCREEN_STACK_KEY);
+    return handleInitialLink();
+  }
+  if (message.includes(TOKEN_EXCHANGE_REFUSED)) return;
+  if (message.includes(ERROR_MESSAGES.BIOMETRIC_PROMPT_CANCELLED)) return;
+  if (isTestVortaNotFoundError({ message })) {
+    return forceLogoutWithError({ customErrorMessage: message });
+  }
+  if (await isLoggedOutMeanwhile()) return;
+  logErrorFromException({
+    errorFromExceptionValue: failure,
+    errorMessageOrigin: ERROR_LAUNCH_SCREEN,
+  });
+  setErrorMessage(loc.t('mobile_app_doctors_general_error_message'));
+}

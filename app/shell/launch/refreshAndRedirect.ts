@@ -1,0 +1,22 @@
+import { CODE_TYPE } from '@/auth/codeTypes';
+import { setupUserProfile } from '@/auth/session/profile';
+import { handleSSOToken } from '@/auth/tokenExchange';
+import { getStateAuthTokens } from '@/auth/tokens';
+
+import { handleInitialLink } from '../links/dynamicLinks';
+import { resetScreen } from '../navigation';
+import { LOGGED_IN_SCREEN_STACK_KEY, UPGRADE_WALL_SCREEN_KEY } from '../screenKeys';
+import { isUpgradeWallUpAtLaunch } from '../upgradeWall/checkUpgradeWall';
+import { findFirstScreen } from './findFirstScreen';
+
+export async function refreshAndRedirect() {
+  if (await isUpgradeWallUpAtLaunch()) {
+    setTimeout(() => resetScreen(UPGRADE_WALL_SCREEN_KEY), 10);
+    return;
+  }
+  setupUserProfile({ fetchPolicy: 'cache-only' });
+  const { refreshToken = '' } = getStateAuthTokens();
+  await handleSSOToken({ codeType: CODE_TYPE.refreshToken, code: refreshToken });
+  resetScreen(LOGGED_IN_SCREEN_STACK_KEY, { screen: await findFirstScreen() });
+  handleInitialLink();
+}

@@ -1,0 +1,26 @@
+import { loc } from '@/core/localisation';
+import { clearShortcuts as clear, installShortcuts, registerShortcuts } from '@/platform/shortcuts';
+
+import { openScreenWithPush } from '../navigation';
+import { SCREEN_KEY_APPOINTMENT_FORM, SCREEN_KEY_PATIENT_CREATE } from '../screenKeys';
+import { whenSignedIn } from './whenSignedIn';
+
+const getRegistry = () => [
+  {
+    id: 'new-appointment',
+    title: loc.t('app-shortcuts-android-ios-title-create-appointment'),
+  },
+  {
+    id: 'new-patient',
+    title: loc.t('app-shortcuts-android-ios-title-create-patient'),
+  },
+];
+
+const callbacks = {
+  'new-appointment': () => whenSignedIn(() => openScreenWithPush(SCREEN_KEY_APPOINTMENT_FORM)),
+  'new-patient': () => whenSignedIn(() => openScreenWithPush(SCREEN_KEY_PATIENT_CREATE)),
+};
+
+export const setupShortcuts = () => registerShortcuts(callbacks);
+export const installEvents = () => installShortcuts(getRegistry());
+export const clearShortcuts = () => clear();

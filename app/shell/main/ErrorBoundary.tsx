@@ -1,0 +1,41 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+
+import { logErrorFromException } from '@/core/logger';
+
+import { hideBootSplash } from '../bootSplashState';
+import { ErrorPage } from './ErrorPage';
+
+interface ErrorBoundaryProps {
+  children: ReactNode;
+}
+
+/** Shows a page with a way back in place of screens that failed to draw. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boolean }> {
+  constructor(props: ErrorBoundaryProps) {
+    super(props);
+    this.state = { hasError: false };
+    this.onClickReload = this.onClickReload.bind(this);
+  }
+
+  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    hideBootSplash();
+    logErrorFromException({
+      errorFromExceptionValue: error,
+      errorMessageOrigin: 'ERROR_BOUNDARY_ERROR',
+      data: { componentStack: componentStack ?? '', error },
+    });
+  }
+
+  override render() {
+    if (this.state.hasError) return <ErrorPage onClickReload={this.onClickReload} />;
+    return this.props.children;
+  }
+
+  static getDerivedStateFromError() {
+    return { hasError: true };
+  }
+
+  onClickReload() {
+    this.setState({ hasError: false });
+  }
+}

@@ -1,0 +1,26 @@
+import { createOnAppStateChange, setupAppState, setupNetworkState } from '@/core/listeners';
+import { setupMonitoring } from '@/core/monitoring';
+
+import { setupDeeplinks } from '../links/dynamicLinks';
+import { setupShortcuts } from '../links/shortcuts';
+
+const onAppStateChange = createOnAppStateChange({
+  isUserSessionValid: async () => (await import('@/auth/session/heartbeat')).isUserSessionValid(),
+  requestUnreadAlerts: async () => undefined,
+  registerDevice: async () =>
+    (await import('@/features/notifications/deviceRegistration')).registerDevice(),
+});
+
+/** Starts what listens for as long as the app runs; the returned function ends it. */
+export function setup() {
+  const unsubscribers = [
+    setupShortcuts(),
+    setupAppState({ onChange: onAppStateChange }),
+    setupNetworkState({ onChange: ({ state }) => console.log('network', state) }),
+    setupDeeplinks(),
+  ];
+  setupMonitoring();
+  return () => {
+    for (const unsubscribe of unsubscribers) unsubscribe();
+  };
+}

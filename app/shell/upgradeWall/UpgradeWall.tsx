@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Footer } from '@/components/footer/Footer';
+import { loc } from '@/core/localisation';
+import { error as logError } from '@/core/logger';
+import { settings } from '@/core/settings';
+import { QvButton } from '@/design-system/QvButton';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { platformOS } from '@/platform/device';
+import { canOpenLink, openLink } from '@/platform/links';
+
+import { hideBootSplash } from '../bootSplashState';
+import { SafeAreaContainer } from '../SafeAreaContainer';
+import { ListItem } from './ListItem';
+import { useWallAppStateChange } from './useWallAppStateChange';
+
+const storePage = settings.storePages[platformOS === 'ios' ? 'ios' : 'android'];
+
+const getReasons = () => [
+  {
+    icon: QvIcons.ToggleFlowerStar,
+    title: loc.t('mobile-please-update-app-screen-features-title'),
+    subtitle: loc.t('mobile-please-update-app-screen-features-descr'),
+  },
+  {
+    icon: QvIcons.ActionShield,
+    title: loc.t('mobile-please-update-app-screen-errors-title'),
+    subtitle: loc.t('mobile-please-update-app-screen-errors-descr'),
+  },
+  {
+    icon: QvIcons.SymbolsThunder,
+    title: loc.t('mobile-please-update-app-screen-performance-title'),
+    subtitle: loc.t('mobile_please_update_app_screen_performance_descr'),
+  },
+];
+
+const openStore = () =>
+  openLink(storePage).catch((failure) =>
+    logError({ message: 'Error accessing the store', data: failure, track: true }),
+  );
+
+/** Stands in the way of a version that may no longer be used; there is no way around it. */
+export function UpgradeWall() {
+  const [canOpenStore, setCanOpenStore] = useState(false);
+  useWallAppStateChange();
+  useEffect(() => {
+    hideBootSplash();
+    canOpenLink(storePage).then(setCanOpenStore, () => undefined);
+  }, []);
+
+  return (
+    <SafeAreaContainer>
+      <View style={styles.page} testID="upgrade-wall">
+        <View style={styles.content}>
+          <QvText type={textTypes.heading.h2SemiBold} style={styles.title}>
+            {loc.t('mobile-please-update-app-screen-title')}
+          </QvText>
+          <ScrollView>
+            {getReasons().map((reason) => (
+              <ListItem key={reason.icon} {...reason} />
+            ))}
+          </ScrollView>
+        </View>
+      </View>
+      {canOpenStore && (
+        <Footer>
+          <QvButton variant="primary" onPress={openStore}>
+            {loc.t('mobile-please-update-app-screen-cta')}
+          </QvButton>
+        </Footer>
+      )}
+    </SafeAreaContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 16 },
+  content: { flex: 1 },
+  title: { marginVertical: 16 },
+});

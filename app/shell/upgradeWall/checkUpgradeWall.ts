@@ -1,0 +1,31 @@
+import {
+  FB_REMOTE_CONFIG_REGISTRY,
+  initRemoteConfig,
+  isFeatureToggleActive,
+  isFeatureToggleActiveWithRefresh,
+} from '@/core/remoteConfig';
+
+/**
+ * How long a launch waits for the remote configuration. Over a slow network the app starts with the
+ * values of the last time: a wall put up since then comes one launch later.
+ */
+const PATIENCE = 1000;
+
+const wall = FB_REMOTE_CONFIG_REGISTRY.showUpgradeWall;
+
+/** Whether this version must be updated before it can be used. */
+export const checkUpgradeWall = () => isFeatureToggleActiveWithRefresh(wall);
+
+let firstFetch: Promise<unknown> | undefined;
+
+/** The app's start asks for the values at once; its first launch needs no second request. */
+export function fetchRemoteConfigEarly() {
+  firstFetch = initRemoteConfig();
+}
+
+export async function isUpgradeWallUpAtLaunch() {
+  const fetched = firstFetch ?? checkUpgradeWall();
+  firstFetch = undefined;
+  await Promise.race([fetched, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  return isFeatureToggleActive(wall);
+}

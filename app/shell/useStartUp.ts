@@ -1,0 +1,33 @@
+import type { ApolloClient } from '@apollo/client';
+import { useEffect, useState } from 'react';
+
+import { setupLocale } from '@/core/localisation';
+import { loadFonts } from '@/design-system/fonts';
+import { getStoreClient } from '@/store';
+
+import { fetchRemoteConfigEarly } from './upgradeWall/checkUpgradeWall';
+
+type StartUp =
+  { status: 'starting' } | { status: 'failed' } | { status: 'ready'; client: ApolloClient };
+
+/** Everything at once: only the store and the texts are waited for. */
+async function start(): Promise<StartUp> {
+  fetchRemoteConfigEarly();
+  loadFonts();
+  try {
+    const [client] = await Promise.all([getStoreClient(), setupLocale()]);
+    return { status: 'ready', client };
+  } catch {
+    return { status: 'failed' };
+  }
+}
+
+export function useStartUp() {
+  const [startUp, setStartUp] = useState<StartUp>({ status: 'starting' });
+
+  useEffect(() => {
+    if (startUp.status === 'starting') start().then(setStartUp);
+  }, [startUp]);
+
+  return { startUp, onRetry: () => setStartUp({ status: 'starting' }) };
+}
