@@ -8,6 +8,7 @@ import { Forms } from './sections/Forms';
 import { Headers } from './sections/Headers';
 import { Layouts } from './sections/Layouts';
 import { Lists } from './sections/Lists';
+import { SharedInputs } from './sections/SharedInputs';
 import { Texts } from './sections/Texts';
 import { Toasts } from './sections/Toasts';
 
@@ -23,4 +24,5 @@ export const sections: Record<string, ComponentType> = {
   Headers,
   Layouts,
   Toasts,
+  SharedInputs,
 };

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { palette } from '@/design-system/palette';
+import { useToggleValue } from '@/design-system/useToggleValue';
+
+import { theme } from '../theme';
+
+interface InputLabelProps {
+  isFocused?: boolean;
+  hasError?: boolean;
+  children?: ReactNode;
+}
+
+export function InputLabel({ isFocused = false, hasError = false, children }: InputLabelProps) {
+  const focus = useToggleValue(isFocused, { duration: 200, useNativeDriver: false });
+  const color =
+    hasError && !isFocused
+      ? palette.redDark
+      : focus.interpolate({ inputRange: [0, 1], outputRange: [palette.gray600, palette.blue] });
+
+  return (
+    <Animated.Text numberOfLines={1} style={[styles.label, { color }]}>
+      {children}
+    </Animated.Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { fontFamily: theme.fonts.roboto.medium, fontSize: 12, lineHeight: 12, marginBottom: 4 },
+});

@@ -1,0 +1,64 @@
+import { useFormState } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+
+import {
+  QvCheckboxField,
+  type QvCheckboxFieldProps,
+} from '@/design-system/choices/QvCheckboxField';
+import { useField, useSubmit } from '@/design-system/forms';
+import { QvLink, type QvLinkProps } from '@/design-system/QvLink';
+
+import { TextField, type TextFieldProps } from './TextField';
+
+interface FormTextFieldProps extends TextFieldProps {
+  name: string;
+  /** The last field of a form submits it from the keyboard. */
+  last?: boolean;
+  /** From the last submission; shown while the field has no error of its own. */
+  submissionError?: string;
+}
+
+export function FormTextField({
+  name,
+  last = false,
+  submissionError,
+  ref,
+  ...rest
+}: FormTextFieldProps) {
+  const field = useField(name);
+  const submit = useSubmit();
+
+  function setInput(input: TextInput | null) {
+    field.ref(input);
+    if (typeof ref === 'function') return ref(input);
+    if (ref) ref.current = input;
+  }
+
+  return (
+    <TextField
+      value={field.value}
+      onChangeText={field.setValue}
+      onBlur={field.setTouched}
+      error={field.error || submissionError}
+      returnKeyType={last ? 'send' : undefined}
+      onSubmitEditing={last ? submit : undefined}
+      {...rest}
+      ref={setInput}
+    />
+  );
+}
+
+/** Unlike the kit's, it leaves the field untouched. */
+export function FormCheckboxField({ name, ...rest }: QvCheckboxFieldProps & { name: string }) {
+  const { value, setValue } = useField(name);
+  return <QvCheckboxField isChecked={Boolean(value)} onChange={setValue} {...rest} />;
+}
+
+export { FormCheckboxField as FormRadioField };
+
+/** Submits the enclosing form from a screen's header. */
+export function FormHeaderButton({ name: _, ...rest }: QvLinkProps & { name?: string }) {
+  const { isValid } = useFormState();
+  const submit = useSubmit();
+  return <QvLink emphasis="medium" disabled={!isValid} onPress={submit} {...rest} />;
+}
