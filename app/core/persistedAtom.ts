@@ -34,9 +34,22 @@ export function persistedAtom<Value>(key: string, initialValue: Value) {
     },
   );
 
+  /** Takes the value at once and waits until the device has kept it; one that it can't keep is taken back. */
+  async function save(value: Value) {
+    const previous = store.get(valueAtom);
+    isWritten = true;
+    store.set(valueAtom, value);
+    try {
+      await keyValue.setItem(key, JSON.stringify(value));
+    } catch (failure) {
+      store.set(valueAtom, previous);
+      throw failure;
+    }
+  }
+
   async function load(): Promise<Value> {
     await reading;
     return store.get(valueAtom);
   }
-  return { atom: settingAtom, load };
+  return { atom: settingAtom, load, save };
 }

@@ -1,4 +1,5 @@
 import { setIsAccessTokenExpired } from '@/auth/expiredFlag';
+import { removeSecurityOnDevice } from '@/auth/lock/removeSecurity';
 import { writeStoredTokens } from '@/auth/storedTokens';
 import { setStateAuthTokens } from '@/auth/tokens';
 import { clientInstance } from '@/core/clientInstance';
@@ -33,6 +34,7 @@ async function runStep(step: () => unknown) {
 export async function logoutAndResetStore(_options: { skipTokenDelete?: boolean } = {}) {
   const steps = [
     () => setIsAccessTokenExpired(false),
+    () => removeSecurityOnDevice(false),
     () => writeStoredTokens({}),
     resetStoreWithValuesToPersist,
     () => setStateAuthTokens({}),

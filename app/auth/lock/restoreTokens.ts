@@ -1,0 +1,21 @@
+import { loc } from '@/core/localisation';
+import { secureStorage } from '@/platform/secureStorage';
+
+import { AUTH_WITH_BIOMETRIC, AUTH_WITH_PINCODE } from '../constants';
+import type { StateAuthTokens } from '../tokens';
+
+/** Title and cancel button of every prompt that the lock opens. */
+export const promptTexts = (): [title: string, cancel: string] => [
+  loc.t('app-for-doctors-android-access-message-title'),
+  loc.t('app-for-doctors-android-access-message-cta-cancel'),
+];
+
+type StoredTokens = Pick<StateAuthTokens, 'accessToken' | 'tokenType' | 'refreshToken'>;
+
+/** The token set that a correct PIN gives access to. */
+export const restoreTokensInStatePinCode = () =>
+  secureStorage.getSecrets<StoredTokens>(AUTH_WITH_PINCODE, false, ...promptTexts());
+
+/** Asks for the biometric check first. */
+export const restoreTokensInStateBiometric = () =>
+  secureStorage.getSecrets<StoredTokens>(AUTH_WITH_BIOMETRIC, true, ...promptTexts());
