@@ -5,6 +5,7 @@ import { clientInstance } from '@/core/clientInstance';
 import { onAppStateChange } from '@/platform/appState';
 import { keyValue } from '@/platform/keyValue';
 
+import { mutationResolvers as appointmentsResolvers } from '../appointments/resolvers';
 import { mutationResolvers as authResolvers } from '../auth/resolvers';
 import { defaultEndpointUri, defaultMarketplaceGraphQLEndpointUri } from '../environment';
 import { mutationResolvers as generalResolvers } from '../general/resolvers';
@@ -15,6 +16,9 @@ import { RestEndpointMap } from '../link/endpoints';
 import { NoAnswerError, RestLink } from '../link/restLink';
 import { SCHEMA_VERSION } from '../localState';
 import { mutationResolvers as notificationsResolvers } from '../notifications/resolvers';
+import { mutationResolvers as patientsResolvers } from '../patients/resolvers';
+import { typePatchers } from '../payments/typePatchers';
+import { mutationResolvers as schedulesResolvers } from '../schedules/resolvers';
 import { mutationResolvers as userResolvers } from '../user/resolvers';
 import { cache } from './cache';
 import { resetStore, toPurgeAndPersist } from './carryOver';
@@ -55,7 +59,7 @@ function initializeStoreClient() {
         fetch: getCustomFetch,
         endpoints: RestEndpointMap,
         bodySerializers,
-        typePatchers: {},
+        typePatchers,
       }),
       new HttpLink({
         uri: defaultMarketplaceGraphQLEndpointUri,
@@ -67,9 +71,12 @@ function initializeStoreClient() {
       resolvers: {
         Mutation: {
           ...generalResolvers,
+          ...notificationsResolvers,
+          ...schedulesResolvers,
+          ...appointmentsResolvers,
+          ...patientsResolvers,
           ...userResolvers,
           ...authResolvers,
-          ...notificationsResolvers,
         },
       },
     }),

@@ -1,3 +1,1 @@
-import * as queries from './queries';
-
-export const clinicDoctorsStore = { queries };
+export * as queries from './queries';

@@ -1,25 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
-/** The doctor's public profile, with what tells where the link was shared. */
-export const GET_PROFILE_URL = gql`
-  query getDoctorUrl($id: Int!, $utmSource: String, $utmMedium: String, $utmCampaign: String) {
-    getDoctorUrl(
-      id: $id
-      utmSource: $utmSource
-      utmMedium: $utmMedium
-      utmCampaign: $utmCampaign
-    )
-      @rest(
-        type: "DoctorUrlResponse"
-        path: "/api/profile/doctor-url/{args.id}?utm_source={args.utmSource}&utm_medium={args.utmMedium}&utm_campaign={args.utmCampaign}"
-      ) {
-      doctorUrl
-    }
-  }
-` as TypedDocumentNode<
-  { getDoctorUrl: { doctorUrl: string | null } | null },
-  { id: number; utmSource: string; utmMedium: string; utmCampaign: string }
->;
 /** A doctor of the medical centre that the user acts for. */
 export interface ClinicDoctor {
   id: number;
@@ -32,7 +12,7 @@ export interface ClinicDoctor {
 
 export const GET_CLINIC_DOCTORS = gql`
   query getClinicDoctors {
-    doctors @rest(type: "ClinicDoctor", path: "/api/centers/doctors") {
+    doctors @rest(type: "[HostListResponse]", path: "/api/centers/doctors") {
       baseUserId
       blockSchedules
       countryCode
@@ -53,3 +33,24 @@ export const GET_CLINIC_DOCTORS = gql`
     }
   }
 ` as TypedDocumentNode<{ doctors: ClinicDoctor[] | null }>;
+
+/** The doctor's public profile, with what tells where the link was shared. */
+export const GET_PROFILE_URL = gql`
+  query getDoctorUrl($id: Int!, $utmSource: String, $utmMedium: String, $utmCampaign: String) {
+    getDoctorUrl(
+      id: $id
+      utmSource: $utmSource
+      utmMedium: $utmMedium
+      utmCampaign: $utmCampaign
+    )
+      @rest(
+        type: "DoctorUrlResponse"
+        path: "/api/profile/doctor-url/{args.id}?utm_source={args.utmSource}&utm_medium={args.utmMedium}&utm_campaign={args.utmCampaign}"
+      ) {
+      doctorUrl
+    }
+  }
+` as TypedDocumentNode<
+  { getDoctorUrl: { doctorUrl: string | null } | null },
+  { id: number; utmSource: string; utmMedium: string; utmCampaign: string }
+>;

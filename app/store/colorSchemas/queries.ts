@@ -14,7 +14,7 @@ export interface ColorSchema {
 
 export const GET_COLOR_SCHEMAS = gql`
   query getColorSchemas {
-    colorSchemas @rest(type: "ColorSchemas", path: "/api/color-schemas") {
+    colorSchemas @rest(type: "[ColorSchemas]", path: "/api/color-schemas") {
       id
       baseColor
       textColor

@@ -13,7 +13,7 @@ export interface Host {
 
 export const GET_HOSTS = gql`
   query getHost {
-    hosts @rest(type: "Host", path: "/api/users/hosts") {
+    hosts @rest(type: "[HostListResponse]", path: "/api/users/hosts") {
       id
       hideMailAddress
       name

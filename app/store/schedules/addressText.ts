@@ -1,7 +1,10 @@
-import type { Schedule } from './types';
+import type { ScheduleDetails } from './types';
 
 type Place = Partial<
-  Pick<Schedule, 'address' | 'postalCode' | 'cityName' | 'provinceName' | 'phone' | 'isVirtual'>
+  Pick<
+    ScheduleDetails,
+    'address' | 'postalCode' | 'cityName' | 'provinceName' | 'phone' | 'isVirtual'
+  >
 >;
 
 /** Street, post code, city and province, then the phone; an online schedule has none of them. */

@@ -1,14 +1,24 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
-import type { Schedule } from './types';
+import type {
+  Schedule,
+  ScheduleDetails,
+  ScheduleForBooking,
+  ScheduleListItem,
+  SchedulePlaces,
+} from './types';
 
+export * from './dayQueries';
+export * from './localQueries';
+export * from './settingQueries';
+
+/** The acting doctor's schedules, as the calendar draws them. */
 export const GET_SCHEDULES = gql`
   query getSchedules($doctorId: Int!) {
     schedules(doctorId: $doctorId)
-      @rest(type: "Schedule", path: "/api/schedules?byType=0&doctorId={args.doctorId}") {
+      @rest(type: "[Schedule]", path: "/api/schedules?byType=0&doctorId={args.doctorId}") {
       id
       medicalCenterId
-      medicalCenterName
       name
       displayName
       address
@@ -22,6 +32,7 @@ export const GET_SCHEDULES = gql`
       notifyPatientsAdminBookings
       notifyPatientsOnlineBooking
       notifyPatientsReview
+      medicalCenterName
       centreWithMultipleFacilities
       defaultSlotDuration
       hasWaitingRoom
@@ -29,9 +40,8 @@ export const GET_SCHEDULES = gql`
       patientsNotificationType
       permissionLevel
       scheduleType
-      serviceSchedules
       specialityName
-      colorSchemas @type(name: "Schema") {
+      colorSchemas @type(name: "ScheduleColorSchema") {
         id
         baseColor
         textColor
@@ -41,6 +51,136 @@ export const GET_SCHEDULES = gql`
         hoverEventColor
         name
       }
+      serviceSchedules @type(name: "[ScheduleServiceSummary]") {
+        kelvoraServiceDictionaryId
+        duration
+        isDefault
+        serviceId
+        serviceName
+      }
     }
   }
 ` as TypedDocumentNode<{ schedules: Schedule[] | null }, { doctorId: number }>;
+
+/** The same schedules as their settings list them. */
+export const GET_SCHEDULES_LIST = gql`
+  query getSchedulesOnlyList($doctorId: Int!) {
+    getSchedulesOnlyList(doctorId: $doctorId)
+      @rest(type: "[Schedule]", path: "/api/schedules?byType=0&{args}") {
+      id
+      active
+      medicalCenterId
+      name
+      displayName
+      address
+      guiColor
+      isVirtual
+      facilityId
+      facilityName
+      channels
+      userId
+      notifyAdvanceAppointment
+      notifyPatients
+      notifyPatientsAdminBookings
+      notifyPatientsOnlineBooking
+      notifyPatientsReview
+      colorSchemas @type(name: "ScheduleColorSchema") {
+        id
+        baseColor
+      }
+    }
+  }
+` as TypedDocumentNode<{ getSchedulesOnlyList: ScheduleListItem[] | null }, { doctorId: number }>;
+
+export const GET_SCHEDULE = gql`
+  query getSchedule($scheduleId: Int!) {
+    getSchedule(scheduleId: $scheduleId)
+      @rest(type: "Schedule", path: "/api/schedules/{args.scheduleId}") {
+      id
+      active
+      medicalCenterId
+      name
+      displayName
+      address
+      isVirtual
+      facilityId
+      channels
+      userId
+      notifyAdvanceAppointment
+      cityId
+      cityName
+      provinceId
+      provinceName
+      postalCode
+      phone
+      email
+      doctorId
+      isOnlinePaymentEnabled
+      medicalCenterName
+      canActivate
+      isSubscriptionActive
+      showCanActivateContactSupportMessage
+      insurances
+      colorSchemas @type(name: "ScheduleColorSchema") {
+        id
+        baseColor
+        textColor
+        eventColor
+        iconColor
+        backgroundColor
+        hoverEventColor
+        name
+        isVirtual
+      }
+    }
+  }
+` as TypedDocumentNode<{ getSchedule: ScheduleDetails | null }, { scheduleId: number }>;
+
+/** The schedules in which the user may book. */
+export const GET_SCHEDULES_FOR_BOOKING = gql`
+  query getSchedulesForBooking {
+    schedulesForBooking @rest(type: "[ScheduleForBooking]", path: "/api/schedules/for-booking") {
+      id
+      globalId
+      userId
+      userFullName
+      name
+      displayName
+      scheduleType
+      facilityId
+      facilityName
+      notifyPatients
+      notifyPatientsReview
+      patientsNotificationType
+      notifyPatientsAdminBookings
+      notifyAdvanceAppointment
+      suggestNextBookingOnline
+      isVirtual
+      colorSchemaId
+      channels
+      readOnly
+      active
+      kind
+      isOnlinePaymentEnabled
+      ninRequirement
+      isOwner
+      upfrontPaymentsMandatoryForAdminBookings
+      address
+    }
+  }
+` as TypedDocumentNode<{ schedulesForBooking: ScheduleForBooking[] | null }>;
+
+/** Which marketplace address each schedule stands for. */
+export const GET_ADDITIONAL_INFO_SCHEDULES = gql`
+  query getAdditionalInfoSchedules {
+    getAdditionalInfoSchedules
+      @rest(type: "[Schedule]", path: "/api/schedules/tier-pricing-parameters") {
+      saasScheduleId
+      mpKelvoraDoctorId
+      mpKelvoraDoctorAddressId
+      mpKelvoraClinicFacilityId
+      mpKelvoraClinicAddressId
+      medicalCenterId
+    }
+  }
+` as TypedDocumentNode<{ getAdditionalInfoSchedules: SchedulePlaces[] | null }>;

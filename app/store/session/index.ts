@@ -1,3 +1,1 @@
-import * as mutations from './mutations';
-
-export const sessionStore = { mutations };
+export * as mutations from './mutations';

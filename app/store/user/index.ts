@@ -1,5 +1,3 @@
-import * as mutations from './mutations';
-import * as queries from './queries';
-import { mutationResolvers } from './resolvers';
-
-export const userStore = { queries, mutations, mutationResolvers };
+export * as mutations from './mutations';
+export * as queries from './queries';
+export { mutationResolvers } from './resolvers';

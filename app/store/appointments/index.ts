@@ -1,0 +1,3 @@
+export * as mutations from './mutations';
+export * as queries from './queries';
+export { mutationResolvers } from './resolvers';

@@ -1,0 +1,219 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+import type { Appointment, OverlappingAppointment } from './types';
+
+export { GET_APPOINTMENT_FOR_EDITION } from './editionQuery';
+export { GET_NEW_EVENT_BUTTON } from './localQueries';
+
+export const GET_APPOINTMENT_BY_ID = gql`
+  query getAppointment($id: Int!) {
+    getAppointment(id: $id) @rest(type: "Appointment", path: "/api/appointments/{args.id}") {
+      id
+      doctorComments
+      scheduleId
+      scheduleAddress
+      serviceId
+      patientId
+      price
+      notifyPatient
+      notifyAdminBooking
+      notifyAdvanceAppointment
+      notifyPatientReview
+      createdAt
+      recurrentSettings
+      messages
+      episode
+      channel
+      patient @type(name: "Patient") {
+        insurance @type(name: "PatientInsurance") {
+          id
+          name
+        }
+        id
+        deleted
+        firstName
+        lastName
+        phone
+        isDataPrivacyAccepted
+        private
+        email
+        dateOfBirth
+      }
+      isPatientFirstTime
+      delete
+      isAdvanced
+      checkinId
+      checkinStartTime
+      status
+      eventType
+      eventTypeId
+      attendance
+      recurrentSettingsId
+      noShowIsReported
+      scheduledBy
+      duration
+      onlinePaymentType
+      noShowProtection
+      onlinePaymentStatus
+      service @type(name: "Service") {
+        id
+        name
+      }
+      schedule @type(name: "AppointmentSchedule") {
+        id
+        channels
+        name
+        guiColor
+        scheduleType
+        permissionLevel
+        patientsNotificationType
+        hasWaitingRoom
+        isVirtual
+        colorSchemas @type(name: "ScheduleColorSchema") {
+          id
+          baseColor
+          textColor
+          eventColor
+          iconColor
+          backgroundColor
+          hoverEventColor
+          name
+        }
+        specialityId
+        facilityId
+        displayName
+        active
+        doctorName
+      }
+      start
+      end
+      comments
+      patientArrivalTime
+      roomName
+      roomId
+      roomColorSchemas
+      voucher
+      eventServices
+    }
+  }
+` as TypedDocumentNode<{ getAppointment: Appointment | null }, { id: number }>;
+
+/** What else stands in a schedule or with its owner at that time; both times "YYYY-MM-DDTHH:mm". */
+export const GET_APPOINTMENTS_FOR_DATE_TIME = gql`
+  query getAppointmentByDateTime(
+    $start: String!
+    $end: String!
+    $scheduleId: Int!
+    $scheduleOwnerId: Int!
+  ) {
+    getAppointmentByDateTime(
+      start: $start
+      end: $end
+      scheduleId: $scheduleId
+      userId: $scheduleOwnerId
+    ) @rest(type: "AppointmentEvents", path: "/api/schedules-overlaps?{args}") {
+      events @type(name: "[Appointment]") {
+        id
+        doctorComments
+        scheduleId
+        serviceId
+        patientId
+        price
+        notifyPatient
+        notifyAdminBooking
+        notifyAdvanceAppointment
+        createdAt
+        recurrentSettings
+        messages
+        episode
+        channel
+        guiColor
+        patient @type(name: "Patient") {
+          insurance @type(name: "PatientInsurance") {
+            id
+            name
+          }
+          id
+          firstName
+          lastName
+          phone
+          isDataPrivacyAccepted
+          private
+          email
+        }
+        isPatientFirstTime
+        delete
+        isAdvanced
+        checkinId
+        checkinStartTime
+        status
+        eventType
+        eventTypeId
+        attendance
+        recurrentSettingsId
+        noShowIsReported
+        scheduledBy
+        duration
+        onlinePaymentType
+        noShowProtection
+        onlinePaymentStatus
+        service @type(name: "Service") {
+          id
+          name
+        }
+        schedule @type(name: "Schedule") {
+          id
+          channels
+          name
+          guiColor
+          scheduleType
+          permissionLevel
+          patientsNotificationType
+          hasWaitingRoom
+          isVirtual
+          colorSchemas @type(name: "ScheduleColorSchema") {
+            id
+            baseColor
+            textColor
+            eventColor
+            iconColor
+            backgroundColor
+            hoverEventColor
+            name
+          }
+          specialityId
+          facilityId
+          displayName
+          active
+        }
+        start
+        end
+        comments
+        patientArrivalTime
+        roomName
+        roomId
+        roomColorSchemas
+        voucher
+        eventServices
+      }
+    }
+  }
+` as TypedDocumentNode<
+  { getAppointmentByDateTime: { events: OverlappingAppointment[] | null } | null },
+  { start: string; end: string; scheduleId: number; scheduleOwnerId: number }
+>;
+
+export const HAS_ADVANCEABLE_EVENTS = gql`
+  query hasAdvanceableEvents($appointmentId: Int!) {
+    hasAdvanceableEvents(appointmentId: $appointmentId)
+      @rest(
+        type: "HasAdvanceableEvents"
+        path: "/api/advanceappointment/hasadvanceableevents/{args.appointmentId}"
+      ) {
+      hasAdvanceableEvents: id
+    }
+  }
+` as TypedDocumentNode<
+  { hasAdvanceableEvents: { hasAdvanceableEvents: boolean | null } | null },
+  { appointmentId: number }
+>;

@@ -1,0 +1,2 @@
+export * as queries from './queries';
+export { EXTRA_FEATURES, useCheckFeatureActivation } from './useCheckFeatureActivation';

@@ -1,0 +1,30 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+
+import { useQuery } from '../hooks/queries';
+import { GET_EXTRA_FEATURES } from './queries';
+
+/** The add-ons that an account can activate. */
+export const EXTRA_FEATURES = {
+  AI_ASSISTANT: 'zovidud-ezavora',
+  CHECKIN: 'checkin',
+  VOUCHER: 'voucher',
+  QUOTES: 'quotes',
+} as const;
+
+type ExtraFeatureId = (typeof EXTRA_FEATURES)[keyof typeof EXTRA_FEATURES];
+
+interface Options {
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+export function useCheckFeatureActivation({ fetchPolicy }: Options = {}) {
+  const { data, loading } = useQuery(GET_EXTRA_FEATURES, {
+    fetchPolicy: fetchPolicy ?? 'cache-and-network',
+  });
+  const isActivated = (id: ExtraFeatureId) =>
+    Boolean(data?.extraFeatures?.find((feature) => feature.id === id)?.isActivated);
+  const activationStatus = Object.fromEntries(
+    Object.values(EXTRA_FEATURES).map((id) => [id, isActivated(id)]),
+  ) as Record<ExtraFeatureId, boolean>;
+  return { isLoading: loading, activationStatus };
+}

@@ -1,0 +1,3 @@
+export { FEATURES } from './packages';
+export * as queries from './queries';
+export { usePackaging } from './usePackaging';

@@ -1,0 +1,5 @@
+import { localQuery } from '../clientOnly';
+
+export const GET_IMPORT_CONTACTS_DISMISS = localQuery('ImportContactsDismiss', [
+  'hideContactImportBanner',
+]);

@@ -1,0 +1,43 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+import type { PatientRow } from './types';
+
+export const SEARCH_PAGE_SIZE = 5;
+
+type FoundPatients = {
+  page: Pick<PatientRow, 'id' | 'fullName' | 'firstName' | 'lastName'>[] | null;
+} | null;
+
+export const GET_PATIENTS_SEARCH_FILTER = gql`
+  query getPatientsSearchFilter($filter: String) {
+    getPatientsSearchFilter(filter: $filter)
+      @rest(
+        type: "PatientSearchFilter"
+        path: "/api/patients?pageNumber=1&pageSize=${SEARCH_PAGE_SIZE}&filter={args.filter}"
+      ) {
+      page @type(name: "[Patient]") {
+        id
+        fullName
+        firstName
+        lastName
+      }
+    }
+  }
+` as TypedDocumentNode<{ getPatientsSearchFilter: FoundPatients }, { filter?: string }>;
+
+export const GET_PATIENTS_LIST_PAGED = gql`
+  query getPatientsListPaged($input: getPatientsListPaged!) {
+    getPatientsListPaged(input: $input)
+      @rest(type: "PatientListPagedResponse", path: "/api/patients/pagedList", method: "POST") {
+      page @type(name: "[Patient]") {
+        id
+        fullName
+        firstName
+        lastName
+      }
+    }
+  }
+` as TypedDocumentNode<
+  { getPatientsListPaged: FoundPatients },
+  { input: { pageNumber: number; pageSize: number; filter?: string } }
+>;

@@ -1,0 +1,186 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+import type { PatientListPage } from './types';
+import type {
+  BookedVisit,
+  NextVisit,
+  PatientEvents,
+  PatientVisit,
+  PatientVisitsVariables,
+} from './visitTypes';
+
+export const GET_PATIENT_VISITS = gql`
+  query getPatientVisits($patientId: Int!, $extraArgs: JSON) {
+    patientVisits(patientId: $patientId, extraArgs: $extraArgs)
+      @rest(
+        type: "PatientVisitResponse"
+        path: "/api/v2.0/patients/{args.patientId}/events?{args.extraArgs}"
+      ) {
+      pageNumber
+      pageSize
+      total
+      lastPage
+      firstPage
+      pagesAmount
+      page @type(name: "[PatientVisit]") {
+        id
+        startDateTime
+        endDateTime
+        comments
+        type
+        status
+        doctorComments
+        attendance
+        title
+        patientArrivalTime
+        statusFlags
+        patientId
+        doctorFullName
+        checkinId
+        checkinStartTime
+        isEventWithVoucher
+        voucherId
+        scheduleId
+        scheduleName
+        serviceId
+        serviceName
+        facilityId
+        facilityName
+        invoicingEnabled
+        invoices
+        episode
+      }
+    }
+  }
+` as TypedDocumentNode<
+  { patientVisits: PatientListPage<PatientVisit> | null },
+  PatientVisitsVariables
+>;
+
+export const GET_PATIENT_EVENT_FUTURE = gql`
+  query getPatientEventFuture($id: Int!) {
+    patientEventFuture(id: $id)
+      @rest(
+        type: "PatientEventFuture"
+        path: "/api/patients/{args.id}/events/nextfuture"
+      ) {
+      checkinId
+      checkinStartTime
+      comments
+      doctorId
+      doctorName
+      duration
+      endDateTime
+      facilityName
+      id
+      invoices
+      price
+      scheduleGuiColor
+      scheduleId
+      scheduleName
+      serviceId
+      serviceName
+      specialityId
+      specialityName
+      startDateTime
+    }
+  }
+` as TypedDocumentNode<{ patientEventFuture: NextVisit | null }, { id: number }>;
+
+/** What a reminder tells the patient of a booked visit. */
+export const GET_PATIENT_APPOINTMENT_DETAILS_NOUTM = gql`
+  query getPatientAppointmentDetails($id: Int!, $eventId: Int!) {
+    getPatientAppointmentDetails(id: $id, eventId: $eventId)
+      @rest(
+        type: "PatientListResponse"
+        path: "/api/patients/{args.id}/events/{args.eventId}"
+      ) {
+      appoinmentAddress
+      confirmationUrl
+      doctorName
+      doctorUrl
+      id
+      startDateTime
+      serviceName
+    }
+  }
+` as TypedDocumentNode<
+  { getPatientAppointmentDetails: (BookedVisit & { serviceName: string | null }) | null },
+  { id: number; eventId: number }
+>;
+
+/** The same with links that tell where they were shared. */
+export const GET_PATIENT_APPOINTMENT_DETAILS = gql`
+  query getPatientAppointmentDetails(
+    $id: Int!
+    $eventId: Int!
+    $utmSource: String
+    $utmMedium: String
+    $utmCampaign: String
+  ) {
+    getPatientAppointmentDetails(
+      id: $id
+      eventId: $eventId
+      utmSource: $utmSource
+      utmMedium: $utmMedium
+      utmCampaign: $utmCampaign
+    )
+      @rest(
+        type: "PatientListResponse"
+        path: "/api/patients/{args.id}/events/{args.eventId}?utm_source={args.utmSource}&utm_medium={args.utmMedium}&utm_campaign={args.utmCampaign}"
+      ) {
+      appoinmentAddress
+      confirmationUrl
+      doctorName
+      doctorUrl
+      id
+      startDateTime
+    }
+  }
+` as TypedDocumentNode<
+  { getPatientAppointmentDetails: BookedVisit | null },
+  { id: number; eventId: number; utmSource?: string; utmMedium?: string; utmCampaign?: string }
+>;
+
+export const GET_PATIENT_EVENT_HISTORY = gql`
+  query getPatientEventHistory($id: Int!, $pageIndex: Int!, $pageSize: String) {
+    patientEventHistory(id: $id, pageIndex: $pageIndex, pageSize: $pageSize)
+      @rest(
+        type: "PatientEventHistoryResponse"
+        path: "/api/patients/{args.id}/events/all?page={args.pageIndex}&pageSize={args.pageSize}&from="
+      ) {
+      pageIndex
+      pageSize
+      ehr
+      event @type(name: "PatientEvent") {
+        attendance
+        channels
+        checkinId
+        checkinStartTime
+        comments
+        doctorComments
+        doctorFullName
+        endDateTime
+        facilityId
+        facilityName
+        id
+        invoices
+        invoicingEnabled
+        patientArrivalTime
+        patientId
+        scheduleId
+        scheduleName
+        serviceId
+        serviceName
+        startDateTime
+        status
+        statusFlags
+        title
+        type
+      }
+    }
+  }
+` as TypedDocumentNode<
+  { patientEventHistory: PatientEvents | null },
+  { id: number; pageIndex: number; pageSize?: number }
+>;

@@ -1,0 +1,54 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+import type { PaymentsProfile, PaymentsSchedule } from './types';
+
+/** All schedules share one place in the cache: ask with "no-cache". */
+export const PAYMENT_AVAILABLE = gql`
+  query getPaymentAvailable($scheduleId: Int!) {
+    getPaymentAvailable(scheduleId: $scheduleId)
+      @rest(
+        type: "PaymentAvailable"
+        path: "/api/payments/{args.scheduleId}/is-available-for-payment"
+      ) {
+      canBeUsed
+    }
+  }
+` as TypedDocumentNode<
+  { getPaymentAvailable: { canBeUsed: boolean | null } | null },
+  { scheduleId: number }
+>;
+
+export const PAYMENTS_PROFILE = gql`
+  query getPaymentsProfile($invalidateCache: Boolean = true) {
+    PaymentsProfile(invalidateCache: $invalidateCache)
+      @rest(
+        type: "PaymentsProfile"
+        path: "/api/payments/profile?invalidateCache={args.invalidateCache}"
+      ) {
+      accountType
+      marketplacePaymentAccountCanOnboard
+      crmCustomerHasUnpaidInvoices
+      marketplacePaymentAccountActionRequired
+      marketplacePaymentAccountMobileFlow
+      lastActivationDate
+    }
+  }
+` as TypedDocumentNode<{ PaymentsProfile: PaymentsProfile | null }, { invalidateCache?: boolean }>;
+
+export const GET_PAYMENTS_SCHEDULES = gql`
+  query getOnlinePaymentsSchedules {
+    OnlinePaymentsSchedules
+      @rest(type: "[PaymentsSchedules]", path: "/api/payments/schedules") {
+      id: scheduleId
+      scheduleId
+      address
+      displayName
+      isBundled
+      isAvailableOnline
+      isOnlinePaymentEnabled
+      isPaymentAvailable
+      canActivatePayments
+      colorSchemaId
+    }
+  }
+` as TypedDocumentNode<{ OnlinePaymentsSchedules: PaymentsSchedule[] | null }>;

@@ -1,0 +1,36 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+import type { ColorSchema } from '../colorSchemas/queries';
+import type { AvailabilityBoundaries } from './types';
+
+/** The colours from which a schedule's can be chosen. */
+export const GET_SCHEDULE_COLOR_SCHEMAS = gql`
+  query getScheduleColorSchemas {
+    getScheduleColorSchemas @rest(type: "[ScheduleColorSchema]", path: "/api/schedules/colors") {
+      id
+      baseColor
+      textColor
+      eventColor
+      iconColor
+      backgroundColor
+      hoverEventColor
+      name
+    }
+  }
+` as TypedDocumentNode<{ getScheduleColorSchemas: ColorSchema[] | null }>;
+
+export const GET_SCHEDULE_AVAILABILITY_BOUNDARIES = gql`
+  query getScheduleAvailabilityBoundaries($scheduleId: Int!) {
+    getScheduleAvailabilityBoundaries(scheduleId: $scheduleId)
+      @rest(
+        type: "ScheduleAvailabilityBoundaries"
+        path: "/api/schedules/{args.scheduleId}/availability-boundaries"
+      ) {
+      minHoursAppointment
+      maxDaysAppointment
+    }
+  }
+` as TypedDocumentNode<
+  { getScheduleAvailabilityBoundaries: AvailabilityBoundaries | null },
+  { scheduleId: number }
+>;

@@ -1,0 +1,11 @@
+import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/core/featureToggles';
+
+import { useQuery } from '../hooks/queries';
+import { getCommercialTypeAccesses } from './commercialType';
+import { GET_PROFILE } from './queries';
+
+export function useCommercialTypeAccesses() {
+  const { data } = useQuery(GET_PROFILE, { fetchPolicy: 'no-cache' });
+  const isPricingActive = useUnleashFeatureToggle(UNLEASH_REGISTRY.PricingPackagingActivation);
+  return getCommercialTypeAccesses(data?.getProfile?.commercialType, isPricingActive);
+}
