@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { BottomSheets } from '@/components/sheets';
 import { palette, QvLink, QvText, QvToastContextProvider, textTypes } from '@/design-system';
 
 import { sections } from './sections';
@@ -35,6 +36,7 @@ export function Gallery() {
           <QvText type={textTypes.heading.h2SemiBold}>{name}</QvText>
           {Section && <Section />}
         </ScrollView>
+        <BottomSheets />
       </QvToastContextProvider>
     </SafeAreaProvider>
   );

@@ -1,8 +1,9 @@
 import { registerRootComponent } from 'expo';
 
+import { setupLocale } from '@/core/localisation';
 import { loadFonts } from '@/design-system/fonts';
 
 import { Gallery } from './Gallery';
 
 loadFonts();
-registerRootComponent(Gallery);
+setupLocale().then(() => registerRootComponent(Gallery));

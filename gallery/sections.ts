@@ -9,6 +9,7 @@ import { Headers } from './sections/Headers';
 import { Layouts } from './sections/Layouts';
 import { Lists } from './sections/Lists';
 import { SharedInputs } from './sections/SharedInputs';
+import { Sheets } from './sections/Sheets';
 import { Texts } from './sections/Texts';
 import { Toasts } from './sections/Toasts';
 
@@ -25,4 +26,5 @@ export const sections: Record<string, ComponentType> = {
   Layouts,
   Toasts,
   SharedInputs,
+  Sheets,
 };

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { EventToastHost } from '@/analytics/debugToast/EventToastHost';
+import { BottomSheets } from '@/components/sheets';
 import { loc } from '@/core/localisation';
 import { IntlProvider } from '@/design-system/IntlProvider';
 import { QvToastContextProvider } from '@/design-system/toast/QvToastContextProvider';
@@ -12,6 +13,7 @@ import { AnimatedBootSplash } from './bootSplash/AnimatedBootSplash';
 import { MainComponent } from './main/MainComponent';
 import { PlainPage } from './PlainPage';
 import { useStartUp } from './useStartUp';
+import './screens/sheets';
 
 /** The root of everything on screen. Until it is ready, the system's launch picture stays. */
 export function AppContainer() {
@@ -37,6 +39,7 @@ export function AppContainer() {
               <IntlProvider translate={loc.fromServer}>
                 <QvToastContextProvider placement="bottom" offset={20}>
                   <MainComponent />
+                  <BottomSheets />
                 </QvToastContextProvider>
               </IntlProvider>
               <EventToastHost />

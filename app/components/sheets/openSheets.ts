@@ -1,0 +1,69 @@
+import { atom, getDefaultStore } from 'jotai';
+
+import type { SheetId } from './ids';
+import type { SheetComponent } from './registry';
+
+export interface OpenSheet {
+  sheetId: SheetId;
+  payload?: object;
+  Component: SheetComponent;
+}
+
+/** From the lowest to the one on top, which stands inside the one below. */
+export const openSheetsAtom = atom<readonly OpenSheet[]>([]);
+
+const store = getDefaultStore();
+const frames = new Map<SheetId, () => void>();
+const closing = new Set<SheetId>();
+
+const isOpen = (id: SheetId) => store.get(openSheetsAtom).some(({ sheetId }) => sheetId === id);
+
+/** Shown again, an open sheet gets the new payload. */
+export async function openSheet(sheet: OpenSheet) {
+  // A sheet on its way out would take this one along.
+  while (closing.size > 0) await nextChange();
+
+  const isAgain = isOpen(sheet.sheetId);
+  store.set(openSheetsAtom, (sheets) =>
+    isAgain
+      ? sheets.map((each) => (each.sheetId === sheet.sheetId ? sheet : each))
+      : [...sheets, sheet],
+  );
+}
+
+/** Done when the sheet is gone; at once when it isn't open. */
+export async function closeSheet(id: SheetId) {
+  const slideOut = frames.get(id) ?? (() => removeSheet(id));
+  if (isOpen(id)) slideOut();
+  while (isOpen(id)) await nextChange();
+}
+
+/** The frame of an open sheet tells how to slide it out. */
+export function addFrame(id: SheetId, slideOut: () => void) {
+  frames.set(id, slideOut);
+  return () => {
+    frames.delete(id);
+    closing.delete(id);
+  };
+}
+
+export function startClosing(id: SheetId) {
+  closing.add(id);
+}
+
+export function removeSheet(id: SheetId) {
+  closing.delete(id);
+  store.set(openSheetsAtom, (sheets) => {
+    const position = sheets.findIndex(({ sheetId }) => sheetId === id);
+    return position < 0 ? sheets : sheets.slice(0, position);
+  });
+}
+
+function nextChange() {
+  return new Promise<void>((resolve) => {
+    const stop = store.sub(openSheetsAtom, () => {
+      stop();
+      resolve();
+    });
+  });
+}

@@ -1,0 +1,45 @@
+import type { ComponentType } from 'react';
+
+import type { SheetId } from './ids';
+
+export interface SheetProps<Payload extends object = object> {
+  sheetId: SheetId;
+  /** What the sheet was shown with, if anything. */
+  payload?: Payload;
+}
+
+// Each sheet knows its own payload; the registry never reads one.
+// biome-ignore lint/suspicious/noExplicitAny: no payload type fits them all
+export type SheetComponent = ComponentType<SheetProps<any>>;
+
+const loaders = new Map<SheetId, () => Promise<SheetComponent>>();
+const loaded = new Map<SheetId, SheetComponent>();
+
+/**
+ * Tells where the components of sheets are, a line for each:
+ * `[SHEETS_IDS.BLOCK]: async () => (await import('./BlockSheet')).BlockSheet`
+ */
+export function registerSheets(table: Partial<Record<SheetId, () => Promise<SheetComponent>>>) {
+  for (const [id, load] of Object.entries(table)) loaders.set(id as SheetId, load);
+}
+
+/** At hand without waiting once it has been loaded; nothing for an id without a component. */
+export function getSheet(id: SheetId): SheetComponent | undefined | Promise<SheetComponent> {
+  return loaded.get(id) ?? loadSheet(id);
+}
+
+function loadSheet(id: SheetId) {
+  return loaders
+    .get(id)?.()
+    .then((component) => {
+      loaded.set(id, component);
+      return component;
+    });
+}
+
+/** One after the other, so that they take no time from what the user does. */
+export async function loadAllSheets() {
+  for (const id of loaders.keys()) {
+    if (!loaded.has(id)) await loadSheet(id);
+  }
+}

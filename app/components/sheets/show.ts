@@ -1,0 +1,44 @@
+import { loc } from '@/core/localisation';
+import { error, logErrorFromException } from '@/core/logger';
+
+import { SHEETS_IDS, type SheetId } from './ids';
+import { closeSheet, openSheet } from './openSheets';
+import { getSheet } from './registry';
+
+interface SheetRequest {
+  sheetId: SheetId;
+  payload?: object;
+  /** In ms; the sheet opens over whatever is shown by then. */
+  delay?: number;
+}
+
+/** Opens a sheet after the caller's own work; an id without a component does nothing. */
+export function showBottomSheet({ sheetId, payload, delay = 0 }: SheetRequest) {
+  const sheet = getSheet(sheetId);
+  if (!sheet) return;
+  if (sheet instanceof Promise) sheet.catch(() => undefined);
+  setTimeout(async () => {
+    try {
+      const Component = sheet instanceof Promise ? await sheet : sheet;
+      await openSheet({ sheetId, payload, Component });
+    } catch (errorFromExceptionValue) {
+      error({ message: loc.t('se_ha_producido_un_error'), asToast: true });
+      logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: `Sheet ${sheetId}` });
+    }
+  }, delay);
+}
+
+interface TextOnlyRequest {
+  title?: string;
+  content: string;
+  delay?: number;
+}
+
+export function showTextOnlyBottomSheet({ title, content, delay }: TextOnlyRequest) {
+  showBottomSheet({ sheetId: SHEETS_IDS.TEXT_ONLY_SHEET, payload: { title, content }, delay });
+}
+
+/** Done when the sheet is gone; at once when it isn't open. */
+export function hideBottomSheet(sheetId: SheetId): Promise<void> {
+  return closeSheet(sheetId);
+}
