@@ -4,6 +4,7 @@ import { writeStoredTokens } from '@/auth/storedTokens';
 import { setStateAuthTokens } from '@/auth/tokens';
 import { clientInstance } from '@/core/clientInstance';
 import { clearUser, logErrorFromException } from '@/core/logger';
+import { forgetDoctorsCalendar } from '@/features/calendar/state/atoms';
 import { resetScreen } from '@/shell/navigation';
 import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/shell/screenKeys';
 
@@ -39,6 +40,7 @@ export async function logoutAndResetStore(_options: { skipTokenDelete?: boolean 
     resetStoreWithValuesToPersist,
     () => setStateAuthTokens({}),
     clearUser,
+    forgetDoctorsCalendar,
     () => resetScreen(LOGGED_OUT_SCREEN_STACK_KEY),
   ];
   for (const step of steps) await runStep(step);

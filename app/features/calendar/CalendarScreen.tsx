@@ -6,6 +6,7 @@ import { palette } from '@/design-system/palette';
 import { hideBootSplash } from '@/shell/bootSplashState';
 
 import { Agenda } from './agenda/Agenda';
+import { SectionListSkeleton } from './agenda/SectionListSkeleton';
 import { CalendarHeader } from './header/CalendarHeader';
 import { useCalendarScreen } from './useCalendarScreen';
 
@@ -13,12 +14,16 @@ const DrawerContent = lazy(async () => ({
   default: (await import('./drawer/DrawerContent')).DrawerContent,
 }));
 
+const Timeline = lazy(async () => ({
+  default: (await import('./timeline/Timeline')).Timeline,
+}));
+
 const DRAWER_SHARE = 0.9;
 /** On a tablet the rest of the calendar stays in view. */
 const MAX_DRAWER_WIDTH = 400;
 
 export function CalendarScreen() {
-  const { isAllEvents, isRefreshing, refresh } = useCalendarScreen();
+  const { isList, isAllEvents, isRefreshing, refresh } = useCalendarScreen();
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const { width } = useWindowDimensions();
   const closeDrawer = () => setIsDrawerOpen(false);
@@ -38,7 +43,13 @@ export function CalendarScreen() {
     >
       <View style={styles.screen} testID="calendar-screen">
         <CalendarHeader onPressLeftButton={() => setIsDrawerOpen(true)} onRefresh={refresh} />
-        <Agenda isLoading={isRefreshing} showAllEvents={isAllEvents} />
+        {isList ? (
+          <Agenda isLoading={isRefreshing} showAllEvents={isAllEvents} />
+        ) : (
+          <Suspense fallback={<SectionListSkeleton />}>
+            <Timeline />
+          </Suspense>
+        )}
       </View>
     </Drawer>
   );

@@ -3,9 +3,10 @@ import { useState } from 'react';
 
 import { getStoreClient } from '@/store';
 
-import { GET_CALENDAR_EVENTS, GET_SLOTS_AGENDA } from './requests/queries';
-import { calendarSettingsAtom } from './state/atoms';
+import { GET_SLOTS_AGENDA } from './requests/queries';
+import { calendarSettingsAtom, setShouldRefresh } from './state/atoms';
 import { VIEW_MODES } from './state/constants';
+import { tellNetworkFailure } from './state/networkFailure';
 import { useDataDogTrackView } from './useTrackView';
 
 export function useCalendarScreen() {
@@ -16,13 +17,15 @@ export function useCalendarScreen() {
   const isAllEvents = selectedCalendar === VIEW_MODES.ALL_EVENTS;
   const isList = isAllEvents || selectedCalendar === VIEW_MODES.AGENDA;
 
-  /** Both views keep what they show; the timeline has a loading sign of its own. */
+  /** The timeline has a loading sign of its own. */
   async function refresh() {
+    if (!isList) return setShouldRefresh(true);
     const client = await getStoreClient();
-    setIsRefreshing(isList);
+    setIsRefreshing(true);
     try {
-      await client.refetchQueries({ include: [isList ? GET_SLOTS_AGENDA : GET_CALENDAR_EVENTS] });
-    } catch {
+      await client.refetchQueries({ include: [GET_SLOTS_AGENDA] });
+    } catch (failure) {
+      tellNetworkFailure(failure);
     } finally {
       setIsRefreshing(false);
     }

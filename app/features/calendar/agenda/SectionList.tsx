@@ -1,7 +1,8 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { LoadingBar } from '@/components/loading/LoadingBar';
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 import { palette } from '@/design-system/palette';
 
@@ -10,8 +11,8 @@ import { AllEventsDateSectionHeader } from '../slots/AllEventsDateSectionHeader'
 import { Slot } from '../slots/Slot';
 import { EmptyScreen } from './EmptyScreen';
 import { ErrorScreen } from './ErrorScreen';
-import { LoadingBar } from './LoadingBar';
 import { SectionListSkeleton } from './SectionListSkeleton';
+import { useFadeIn } from './useFadeIn';
 import { useScrollToLastEvent } from './useScrollToLastEvent';
 import type { SlotsAgendaState } from './useSlotsAgenda';
 
@@ -38,6 +39,7 @@ function Rows(props: SectionListProps) {
   const list = useRef<FlashListRef<AgendaItem>>(null);
   const onFirstDrawn = useScrollToLastEvent(list, items);
   const { isHidden, start, onScroll, onLayout } = useKeptPosition(list);
+  const opacity = useFadeIn();
   const hasDateColumn = isAllEventsView && !showOnlyEvents;
 
   const renderItem: ListRenderItem<AgendaItem> = ({ item, index, target }) => {
@@ -65,8 +67,8 @@ function Rows(props: SectionListProps) {
   };
 
   return (
-    <View style={styles.list} onLayout={onLayout}>
-      {isRefreshing && <LoadingBar />}
+    <Animated.View style={[styles.list, { opacity }]} onLayout={onLayout}>
+      <LoadingBar visible={isRefreshing} />
       {!isHidden && (
         <FlashList
           ref={list}
@@ -86,7 +88,7 @@ function Rows(props: SectionListProps) {
           testID="agenda-list"
         />
       )}
-    </View>
+    </Animated.View>
   );
 }
 

@@ -69,12 +69,12 @@ export interface FreeSlotItem extends RowBase {
   type: typeof ITEM.FREE_SLOT;
   start: string;
   end: string;
-  schedule: {
+  schedule?: {
     id: number;
     doctorId: number;
     isVirtual?: boolean | null;
     colorSchemaId?: number | null;
-  };
+  } | null;
 }
 
 /** Of the agenda row, and of the timeline's event. */

@@ -21,11 +21,11 @@ interface FreeSlotProps {
 }
 
 export function FreeSlot({ item, refetchAgenda }: FreeSlotProps) {
-  const { start, schedule } = item;
-  const row = `free ${schedule.id} ${start}`;
+  const { start, end, schedule } = item;
+  const row = `free ${schedule?.id} ${start}`;
   const isBusy = useIsRowBusy(row);
   const createAppointment = () =>
-    openScreenWithPush(SCREEN_KEY_APPOINTMENT_FORM, { dateTime: start, scheduleId: schedule.id });
+    openScreenWithPush(SCREEN_KEY_APPOINTMENT_FORM, { dateTime: start, scheduleId: schedule?.id });
 
   return (
     <Touchable
@@ -42,7 +42,7 @@ export function FreeSlot({ item, refetchAgenda }: FreeSlotProps) {
         numberOfLines={1}
         style={styles.text}
       >
-        {schedule.isVirtual
+        {schedule?.isVirtual
           ? loc.t('create_appointment_online_consultation_checkbox_cta_mark')
           : loc.t('new_appointment')}
       </QvText>
@@ -50,7 +50,11 @@ export function FreeSlot({ item, refetchAgenda }: FreeSlotProps) {
         icon={QvIcons.ActionNegativeFilled}
         label={loc.t('bloquear')}
         isBusy={isBusy}
-        onPress={() => runOnRow(row, () => blockFreeSlot(item, refetchAgenda))}
+        onPress={
+          schedule
+            ? () => runOnRow(row, () => blockFreeSlot({ start, end, schedule }, refetchAgenda))
+            : undefined
+        }
         testID="block-free-slot"
       />
     </Touchable>

@@ -19,7 +19,7 @@ interface HolidaySlotProps {
 }
 
 export function HolidaySlot({ holiday, refetchAgenda }: HolidaySlotProps) {
-  const { externalId, start, name } = holiday;
+  const { externalId, start, name, schedule } = holiday;
   const row = `holiday ${externalId}`;
   return (
     <AnimatedSlot eventType={EVENT_TYPE.HOLIDAY} id={externalId} start={start}>
@@ -34,7 +34,11 @@ export function HolidaySlot({ holiday, refetchAgenda }: HolidaySlotProps) {
           icon={QvIcons.ActionRevert}
           label={loc.t('delete_generic')}
           isBusy={useIsRowBusy(row)}
-          onPress={() => runOnRow(row, () => deleteHoliday(holiday, refetchAgenda))}
+          onPress={
+            schedule
+              ? () => runOnRow(row, () => deleteHoliday(schedule.id, externalId, refetchAgenda))
+              : undefined
+          }
           testID="delete-holiday"
         />
       </Touchable>

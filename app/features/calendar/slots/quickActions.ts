@@ -3,7 +3,6 @@ import { getStoreClient } from '@/store';
 import { DELETE_HOLIDAY } from '@/store/schedules/mutations';
 
 import { CREATE_BLOCK_BACKGROUND, DELETE_BLOCK } from '../requests/blocks';
-import type { FreeSlotItem, HolidayItem } from '../requests/types';
 import { tellNetworkFailure } from '../state/networkFailure';
 import { handleSyncIssues } from '../state/syncIssues';
 
@@ -29,10 +28,13 @@ export async function deleteBlock(blockId: number, refetchAgenda: Refetch) {
   trackEvent('dappEvents', 'blockCancel');
 }
 
-export async function blockFreeSlot(
-  { start, end, schedule }: FreeSlotItem,
-  refetchAgenda: Refetch,
-) {
+interface SlotToBlock {
+  start: string;
+  end: string;
+  schedule: { id: number; doctorId: number };
+}
+
+export async function blockFreeSlot({ start, end, schedule }: SlotToBlock, refetchAgenda: Refetch) {
   const client = await getStoreClient();
   const input = { start, end, doctorId: schedule.doctorId, schedules: [schedule.id] };
   await changeAgenda(
@@ -41,9 +43,9 @@ export async function blockFreeSlot(
   );
 }
 
-export async function deleteHoliday({ externalId, schedule }: HolidayItem, refetchAgenda: Refetch) {
+export async function deleteHoliday(scheduleId: number, holidayId: string, refetchAgenda: Refetch) {
   const client = await getStoreClient();
-  const variables = { scheduleId: schedule?.id ?? 0, holidayId: externalId };
+  const variables = { scheduleId, holidayId };
   await changeAgenda(() => client.mutate({ mutation: DELETE_HOLIDAY, variables }), refetchAgenda);
   trackEvent('dappAgenda', 'cancelHoliday');
 }

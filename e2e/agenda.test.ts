@@ -1,0 +1,122 @@
+import type { Page } from 'playwright-core';
+
+import { closeBrowser, openApp, signIn } from './support/app';
+import { backend } from './support/backend';
+
+beforeEach(() => backend.reset());
+afterAll(closeBrowser);
+
+const AGENDA = '/api/slots-agenda/mobile';
+
+async function openAgenda() {
+  const page = await openApp();
+  await signIn(page);
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  return page;
+}
+
+async function showEvents(page: Page) {
+  await page.getByTestId('action-hamburger').click();
+  await page.getByTestId('calendar-view-allEvents').click();
+}
+
+const leave = (page: Page) =>
+  page.getByText('Go back').or(page.getByTestId('header-back-button')).last();
+
+/** A point on a visit that is in view: the list also holds rows above and below. */
+const findVisit = (page: Page) =>
+  page.getByTestId('agenda-appointment').evaluateAll((visits) => {
+    const boxes = visits.map((visit) => visit.getBoundingClientRect());
+    const { x, y } = boxes.sort((a, b) => a.y - b.y).find((box) => box.y > 200) ?? { x: 0, y: 0 };
+    return { x: x + 20, y: y + 10 };
+  });
+
+const textAt = (page: Page, place: { x: number; y: number }) =>
+  page.evaluate(({ x, y }) => document.elementFromPoint(x, y)?.textContent, place);
+
+async function requestsFor(path: string, method = 'POST') {
+  const requests = await backend.requests();
+  return requests.filter((request) => request.path.startsWith(path) && request.method === method);
+}
+
+const at = (time: string) => `${new Date().toLocaleDateString('sv')}T${time}:00`;
+
+test('the agenda starts at today and keeps its place while a visit is open', async () => {
+  const page = await openAgenda();
+  const header = page.getByTestId('agenda-day').last();
+  expect(await header.textContent()).toContain(String(new Date().getDate()).padStart(2, '0'));
+
+  await page.getByTestId('next-week').click();
+  await page.getByText('Monday').first().waitFor();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 1000);
+  await page.waitForTimeout(300);
+  const place = await findVisit(page);
+  const row = await textAt(page, place);
+  await page.mouse.click(place.x, place.y);
+  await leave(page).click();
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  expect(await textAt(page, place)).toBe(row);
+});
+
+test('two quick presses block a free slot once, and the block can be taken back', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('next-week').click();
+  await page.getByText('Monday').first().waitFor();
+  const blocks = page.getByTestId('agenda-block');
+  const before = await blocks.count();
+  await page.getByTestId('block-free-slot').first().dblclick();
+  await page.getByText('Block', { exact: true }).first().waitFor();
+  expect(await requestsFor('/api/blocks')).toHaveLength(1);
+  expect(await blocks.count()).toBe(before + 1);
+
+  await showEvents(page);
+  const block = blocks.filter({ hasText: /^Block/ }).first();
+  await block.getByTestId('delete-block').click();
+  await block.waitFor({ state: 'detached' });
+  expect(await requestsFor('/api/blocks', 'DELETE')).toHaveLength(1);
+});
+
+test('a failed refresh keeps the rows, and a week that failed can be loaded again', async () => {
+  const page = await openAgenda();
+  await backend.answer({ path: AGENDA, status: 500, body: {} });
+  await Promise.all([
+    page.waitForResponse((response) => response.status() === 500),
+    page.getByTestId('calendar-today').click(),
+  ]);
+  expect(await page.getByTestId('agenda-appointment').count()).toBeGreaterThan(3);
+
+  await backend.answer({ path: AGENDA, status: 500, body: {} });
+  await page.getByTestId('next-week').click();
+  await page.getByTestId('agenda-error').getByRole('button').click();
+  await page.getByTestId('agenda-appointment').first().waitFor();
+});
+
+test('the filter hides a schedule but never the last one', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('action-hamburger').click();
+  const schedules = page.getByTestId(/^schedule-filter-/);
+  await schedules.first().waitFor();
+  const count = await schedules.count();
+  for (const schedule of await schedules.all()) await schedule.click({ force: true });
+  await page.getByText(`Calendars displayed: 1/${count}`).first().waitFor();
+  await page.waitForTimeout(300);
+  const { body } = (await requestsFor(AGENDA)).at(-1) ?? {};
+  expect((body as { schedules: number[] }).schedules).toHaveLength(1);
+});
+
+test('rows without a schedule, a colour, an end or a name still show', async () => {
+  const items = [
+    { type: 'day', date: at('00:00') },
+    { type: 'appointment', id: 1, start: at('09:00'), patient: null },
+    { type: 'freeSlot', start: at('10:00'), end: at('10:30') },
+    { type: 'holiday', externalId: 'h', start: at('11:00'), name: 'Away' },
+    { type: 'block', id: 2, start: at('12:00'), colorSchemaId: 999 },
+    { type: 'reminder', id: 3, title: 'Call back' },
+  ];
+  await backend.answer({ path: AGENDA, body: { items, dayIndexes: [0], todayIndex: 0 } });
+  const page = await openAgenda();
+  for (const text of ['9:00', 'Create appointment', 'Away', 'Block', 'Call back']) {
+    await page.getByText(text, { exact: true }).first().waitFor();
+  }
+});
