@@ -1,3 +1,5 @@
+import { SHEETS_IDS } from '@/components/sheets/ids';
+import { showBottomSheet } from '@/components/sheets/show';
 import { loc } from '@/core/localisation';
 import { QvIcons } from '@/design-system/QvIcons';
 import { Touchable } from '@/design-system/Touchable';
@@ -7,7 +9,6 @@ import { EVENT_TYPE } from '../state/constants';
 import { AnimatedSlot } from './AnimatedSlot';
 import { runOnRow, setRowBusy, useIsRowBusy } from './busyRows';
 import { cardStyles } from './cardStyles';
-import { openBlock } from './openEvent';
 import { deleteBlock } from './quickActions';
 import { RowAction } from './RowAction';
 import { SlotTexts } from './SlotTexts';
@@ -23,10 +24,13 @@ export function BlockSlot({ block, refetchAgenda }: BlockSlotProps) {
   const row = `block ${id}`;
   const isBusy = useIsRowBusy(row);
   const openDetails = () =>
-    openBlock({
-      id,
-      onStartDeletion: () => setRowBusy(row, true),
-      onFinishDeletion: () => setRowBusy(row, false),
+    showBottomSheet({
+      sheetId: SHEETS_IDS.BLOCK,
+      payload: {
+        id,
+        onStartDeletion: () => setRowBusy(row, true),
+        onFinishDeletion: () => setRowBusy(row, false),
+      },
     });
 
   return (

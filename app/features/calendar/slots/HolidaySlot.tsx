@@ -1,3 +1,5 @@
+import { SHEETS_IDS } from '@/components/sheets/ids';
+import { showBottomSheet } from '@/components/sheets/show';
 import { loc } from '@/core/localisation';
 import { QvIcons } from '@/design-system/QvIcons';
 import { Touchable } from '@/design-system/Touchable';
@@ -7,7 +9,6 @@ import { EVENT_TYPE } from '../state/constants';
 import { AnimatedSlot } from './AnimatedSlot';
 import { runOnRow, useIsRowBusy } from './busyRows';
 import { cardStyles } from './cardStyles';
-import { openHoliday } from './openEvent';
 import { deleteHoliday } from './quickActions';
 import { RowAction } from './RowAction';
 import { SlotTexts } from './SlotTexts';
@@ -24,7 +25,7 @@ export function HolidaySlot({ holiday, refetchAgenda }: HolidaySlotProps) {
   return (
     <AnimatedSlot eventType={EVENT_TYPE.HOLIDAY} id={externalId} start={start}>
       <Touchable
-        onPress={() => openHoliday(holiday)}
+        onPress={() => showBottomSheet({ sheetId: SHEETS_IDS.HOLIDAY, payload: { holiday } })}
         hasInnerRing
         testID="agenda-holiday"
         style={[cardStyles.card, cardStyles.gray]}

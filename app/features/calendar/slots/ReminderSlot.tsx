@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
+import { SHEETS_IDS } from '@/components/sheets/ids';
+import { showBottomSheet } from '@/components/sheets/show';
 import { format, SHORT_HOUR_MINUTE_FORMAT } from '@/core/dates';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
@@ -10,7 +12,6 @@ import { Touchable } from '@/design-system/Touchable';
 import type { ReminderItem } from '../requests/types';
 import { EVENT_TYPE, REMINDER_BASE_COLOR } from '../state/constants';
 import { AnimatedSlot } from './AnimatedSlot';
-import { openReminder } from './openEvent';
 import { SlotTexts } from './SlotTexts';
 
 interface ReminderSlotProps {
@@ -26,7 +27,7 @@ export function ReminderSlot({ reminder, shouldDisplayHour = false }: ReminderSl
 
   function openDetails() {
     trackEvent('dappReminders', 'open');
-    openReminder({ id });
+    showBottomSheet({ sheetId: SHEETS_IDS.REMINDER, payload: { id } });
   }
 
   return (
