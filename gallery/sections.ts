@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { Buttons } from './sections/Buttons';
 import { Choices } from './sections/Choices';
+import { DateInputs } from './sections/DateInputs';
 import { Display } from './sections/Display';
 import { Fields } from './sections/Fields';
 import { Forms } from './sections/Forms';
@@ -26,5 +27,6 @@ export const sections: Record<string, ComponentType> = {
   Layouts,
   Toasts,
   SharedInputs,
+  DateInputs,
   Sheets,
 };

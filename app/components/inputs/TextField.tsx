@@ -128,8 +128,8 @@ const styles = StyleSheet.create({
   gap: {
     position: 'absolute',
     top: 4,
-    left: 8,
-    width: '100%',
+    left: 4,
+    right: 4,
     height: 2,
     backgroundColor: palette.white,
   },
@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: 4,
     // The frame shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   multiline: { paddingTop: 19 },

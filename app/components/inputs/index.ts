@@ -1,3 +1,8 @@
+export { DateInput } from './dates/DateInput';
+export { DateTimeInput } from './dates/DateTimeInput';
+export { DatePickerModal, TimePickerModal } from './dates/pickerModals';
+export { TimeInput } from './dates/TimeInput';
+export { useToggle } from './dates/useToggle';
 export { FormRow } from './FormRow';
 export { FormCheckboxField, FormHeaderButton, FormRadioField, FormTextField } from './formFields';
 export { InputBorder } from './InputBorder';

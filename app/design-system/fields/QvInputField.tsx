@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     fontSize: getFontSize('md').fontSize,
     color: palette.gray900,
     // The frame shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
     ...(isAndroid && { textAlignVertical: 'center' }),
   },

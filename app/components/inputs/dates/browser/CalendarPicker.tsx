@@ -1,0 +1,133 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+
+import {
+  DATE_FORMAT,
+  DATE_FORMAT_YYYY_MM_DD,
+  format,
+  getDaysName,
+  LONG_DATE_FORMAT,
+  now,
+} from '@/core/dates';
+import { loc } from '@/core/localisation';
+import { QvInputField } from '@/design-system/fields/QvInputField';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvLink } from '@/design-system/QvLink';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+
+import { PickerFrame } from '../PickerFrame';
+import type { PickerProps } from '../pickerProps';
+import { calendarLevels, isSameCell, isWithin } from './calendarLevels';
+import { PickerGrid } from './PickerGrid';
+import { focusForTyping, placeBesideFocus } from './pageFocus';
+import { useCalendar } from './useCalendar';
+
+/** A month of days; its title leads to the months of the year and on to other years. */
+export function CalendarPicker({
+  date,
+  onConfirm,
+  minimumDate,
+  maximumDate,
+  ...frame
+}: Omit<PickerProps, 'isVisible'>) {
+  const [start] = useState(date ?? now());
+  const [place] = useState(placeBesideFocus);
+  const bounds = { minimumDate, maximumDate };
+  const calendar = useCalendar(start, bounds, onConfirm);
+  const { level, marked } = calendar;
+  const input = useRef<TextInput>(null);
+  const markedCell = useRef<View>(null);
+  const rules = calendarLevels[level];
+
+  return (
+    <PickerFrame
+      {...frame}
+      place={place}
+      canConfirm={calendar.canConfirm}
+      onConfirm={calendar.confirm}
+      onShow={() => markedCell.current?.focus()}
+    >
+      <QvInputField
+        ref={input}
+        testID="date-picker-text"
+        label={loc.t('day-period')}
+        placeholder={DATE_FORMAT}
+        keyboardType="numeric"
+        autoComplete="off"
+        value={calendar.text}
+        onChangeText={calendar.type}
+        onSubmitEditing={calendar.confirm}
+      />
+      <View style={styles.title}>
+        <QvIcon
+          name="caret-caret-left"
+          testID="date-picker-previous"
+          onPress={() => calendar.turn(-1)}
+        />
+        <QvLink
+          variant="secondary"
+          emphasis="medium"
+          testID="date-picker-title"
+          textProps={{ style: styles.name }}
+          onPress={calendar.goUp}
+        >
+          {rules.getTitle(marked)}
+        </QvLink>
+        <QvIcon
+          name="caret-caret-right"
+          testID="date-picker-next"
+          onPress={() => calendar.turn(1)}
+        />
+      </View>
+      <View style={styles.page}>
+        {level === 'day' && <WeekdayNames />}
+        <PickerGrid
+          cells={calendar.cells.map((cell) => ({
+            text: rules.getText(cell),
+            label: level === 'day' ? format(cell, LONG_DATE_FORMAT) : undefined,
+            testID: `date-picker-${format(cell, DATE_FORMAT_YYYY_MM_DD)}`,
+            isDisabled: !isWithin(cell, level, bounds),
+            isFaint: !rules.isOnPage(cell, marked),
+            isNow: isSameCell(cell, new Date(), level),
+          }))}
+          columns={rules.columns}
+          current={calendar.current}
+          currentRef={markedCell}
+          onPress={calendar.press}
+          onMove={calendar.move}
+          onTurn={calendar.turn}
+          onDigit={() => focusForTyping(input.current)}
+        />
+      </View>
+    </PickerFrame>
+  );
+}
+
+function WeekdayNames() {
+  const [sunday, ...others] = getDaysName('dd');
+  return (
+    <View style={styles.weekdays}>
+      {[...others, sunday].map((name) => (
+        <QvText
+          key={name}
+          type={textTypes.body.xSmallRegular}
+          color="gray600"
+          align="center"
+          style={styles.weekday}
+        >
+          {name}
+        </QvText>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  name: { textTransform: 'capitalize' },
+  // As high as a month, so that the other pages keep the card in place.
+  page: { minHeight: 260 },
+  weekdays: { flexDirection: 'row', paddingBottom: 4 },
+  weekday: { flex: 1 },
+});
