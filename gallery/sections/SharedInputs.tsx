@@ -9,6 +9,7 @@ import {
   InputButton,
   InputValue,
   RadioField,
+  Switch,
   TextField,
 } from '@/components/inputs';
 import { toast } from '@/design-system';
@@ -45,6 +46,11 @@ function Radio({ value: start, ...rest }: ComponentProps<typeof RadioField>) {
   return <RadioField value={value} onValueChange={setValue} {...rest} />;
 }
 
+function Toggle({ value: start, ...rest }: ComponentProps<typeof Switch>) {
+  const [value, setValue] = useState(start);
+  return <Switch value={value} onValueChange={setValue} {...rest} />;
+}
+
 export function SharedInputs() {
   return (
     <>
@@ -77,6 +83,12 @@ export function SharedInputs() {
       <Sample title="Radio fields">
         <Radio label="Never" value />
         <Radio label="On a date" />
+      </Sample>
+      <Sample title="Switches">
+        <Toggle label="Send a reminder" testID="switch" />
+        <Toggle label="Video consultation" value infoContent="The patient gets a link by e-mail." />
+        <Toggle label="Being saved" loading />
+        <Toggle label="A label that is longer than half of the window" value disabled />
       </Sample>
       <BoundFields />
     </>

@@ -114,6 +114,9 @@ export function TextField({
   );
 }
 
+/** Phones do it by themselves. */
+const growing: object = { fieldSizing: 'content' };
+
 const styles = StyleSheet.create({
   label: {
     position: 'absolute',
@@ -150,7 +153,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  multiline: { paddingTop: 19 },
+  multiline: { paddingTop: 19, paddingBottom: 8, ...growing },
   error: { paddingTop: 4, paddingLeft: 4 },
   hint: { marginTop: 4 },
 });

@@ -10,4 +10,5 @@ export { InputButton, type InputButtonProps } from './InputButton';
 export { InputLabel } from './InputLabel';
 export { InputValue } from './InputValue';
 export { RadioField } from './RadioField';
+export { Switch } from './Switch';
 export { TextField, type TextFieldProps } from './TextField';
