@@ -1,6 +1,21 @@
+import { useEffect, useState } from 'react';
+
+import { getIsSecurityEnabled } from '@/auth/lock/flags';
+
+import { lazyScreen } from '../screens/lazyScreen';
 import { NoAuthLaunch } from './NoAuthLaunch';
+
+const AuthLaunch = lazyScreen(async () => (await import('@/auth/lock/AuthLaunch')).AuthLaunch);
 
 /** Decides where the user belongs, whenever that has to be decided anew. */
 export function LaunchScreen() {
-  return <NoAuthLaunch />;
+  const [isLocked, setIsLocked] = useState<boolean>();
+
+  // Read once: the lock that a logout removes must not start a second launch.
+  useEffect(() => {
+    getIsSecurityEnabled().then(setIsLocked);
+  }, []);
+
+  if (isLocked === undefined) return null;
+  return isLocked ? <AuthLaunch /> : <NoAuthLaunch />;
 }

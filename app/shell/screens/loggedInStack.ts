@@ -1,4 +1,10 @@
 import {
+  REMOVE_SECURITY_SCREEN_KEY,
+  RESET_PIN_STACK,
+  SECURITY_ACTIVATION_MODAL_STACK,
+  SECURITY_ACTIVATION_SETTINGS_STACK,
+} from '@/auth/lock/screenKeys';
+import {
   CLINIC_SELECT_DOCTOR_SCREEN,
   MESSAGE_SETTINGS_STACK,
   SELECT_DOCTOR_SCREEN,
@@ -9,10 +15,26 @@ import type { ScreenEntry } from './table';
 /** Flows that cover the whole app while someone is signed in; the first one shows the tab stack. */
 export const loggedInStack: ScreenEntry[] = [
   { key: STACK_MAIN, load: async () => (await import('../loggedIn/TabStack')).TabStack },
-  { key: 'SECURITY_ACTIVATION_MODAL_STACK' },
-  { key: 'RESET_PIN_STACK' },
-  { key: 'SECURITY_ACTIVATION_SETTINGS_STACK' },
-  { key: 'REMOVE_SECURITY_SCREEN_KEY' },
+  {
+    key: SECURITY_ACTIVATION_MODAL_STACK,
+    load: async () =>
+      (await import('@/auth/lock/activation/SecurityActivationModalStack'))
+        .SecurityActivationModalStack,
+  },
+  {
+    key: RESET_PIN_STACK,
+    load: async () => (await import('@/auth/lock/settings/ResetPinStack')).ResetPinStack,
+  },
+  {
+    key: SECURITY_ACTIVATION_SETTINGS_STACK,
+    load: async () =>
+      (await import('@/auth/lock/settings/SecurityActivationSettingsStack'))
+        .SecurityActivationSettingsStack,
+  },
+  {
+    key: REMOVE_SECURITY_SCREEN_KEY,
+    load: async () => (await import('@/auth/lock/settings/RemoveSecurity')).RemoveSecurity,
+  },
   { key: MESSAGE_SETTINGS_STACK },
   { key: 'replyTimeScreen' },
   {

@@ -1,3 +1,4 @@
+import { SECURITY_SETTINGS_SCREEN_KEY } from '@/auth/lock/screenKeys';
 import { DAILY_REPORT_MODAL_SCREEN_KEY } from '@/features/calendar/dailyReport/screenKey';
 
 import {
@@ -31,7 +32,10 @@ export const tabStack: ScreenEntry[] = [
   { key: 'patientsScreen_suggested', options: { presentation: 'modal' } },
   { key: 'episodeDetail' },
   { key: 'SCREEN_KEY_OPINIONS' },
-  { key: 'SECURITY_SETTINGS_SCREEN_KEY' },
+  {
+    key: SECURITY_SETTINGS_SCREEN_KEY,
+    load: async () => (await import('@/auth/lock/settings/SecuritySettings')).SecuritySettings,
+  },
   { key: 'SCREEN_KEY_OPINION_REPORT' },
   { key: 'SCREEN_KEY_OPINION_REPLY' },
   { key: 'episodeCreate' },

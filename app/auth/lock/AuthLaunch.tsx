@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { palette, QvIcon, QvIcons, QvSpacer, QvText, textTypes } from '@/design-system';
+import { hideBootSplash } from '@/shell/bootSplashState';
+
+import { ForgotPin } from './ForgotPin';
+import { PinCode } from './pad/PinCode';
+import { StyledWrapper } from './StyledWrapper';
+import { useDisplayUserName } from './useDisplayUserName';
+import { useUnlock } from './useUnlock';
+
+/** Stands before the launch while the app lock is on: only the PIN or biometrics lead on. */
+export function AuthLaunch() {
+  const { displayUserName } = useDisplayUserName();
+  const { enterPin, pinError, verifyBiometric, isBiometricEnabled, isLoading } = useUnlock();
+  useEffect(hideBootSplash, []);
+
+  return (
+    <StyledWrapper testID="unlock-screen">
+      <View style={styles.header}>
+        <QvIcon name={QvIcons.LogosKelvora} size="4xl" color="blue" />
+        <QvText type={textTypes.heading.h2SemiBold} align="center">
+          {displayUserName
+            ? `${loc.t('app-for-doctors-security-access-title', { patient: displayUserName })}.`
+            : loc.t('app-for-doctors-explore-header-hello-anonymous')}
+        </QvText>
+        <QvSpacer size={0.5} />
+        <QvText type={textTypes.heading.h3Regular} align="center">
+          {loc.t('app-for-doctors-security-access-subtitle')}
+        </QvText>
+      </View>
+      <QvSpacer size={0.5} />
+      <PinCode
+        onFulfill={enterPin}
+        pinError={pinError}
+        isBiometricEnabled={isBiometricEnabled}
+        onPressBiometric={verifyBiometric}
+        isLoading={isLoading}
+      />
+      <View style={styles.footer}>
+        {isLoading ? <ActivityIndicator size="large" color={palette.blueDark} /> : <ForgotPin />}
+      </View>
+    </StyledWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', paddingTop: 24, paddingHorizontal: 16 },
+  footer: { height: 88, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics';
+import { loc } from '@/core/localisation';
+import { palette, QvLink, QvText, textTypes } from '@/design-system';
+import { forceLogoutWithError } from '@/store/response/forceLogout';
+
+import { setShouldShowSecurityActivationModal } from './flags';
+
+/** A new login is the only way around the PIN; after it the lock is offered again. */
+async function logOutAndStartOver() {
+  await forceLogoutWithError({ asToast: false });
+  trackEvent('dappSecurity', 'forgotPin');
+  await setShouldShowSecurityActivationModal(true);
+}
+
+export function ForgotPin() {
+  return (
+    <View style={styles.block}>
+      <QvText type={textTypes.body.smallRegular}>
+        {loc.t('app-for-doctors-pin-access-configuration-forgotten-pin-title')}
+      </QvText>
+      <QvLink onPress={logOutAndStartOver} testID="forgot-pin">
+        {loc.t('app-for-doctors-pin-access-configuration-forgotten-pin-descr-logout')}
+      </QvLink>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', backgroundColor: palette.white },
+});

@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics';
+import { loc } from '@/core/localisation';
+import { Alignment, QvButton, QvModalHeader, QvSpacer, QvText, textTypes } from '@/design-system';
+import { popScreen, replaceScreen } from '@/shell/navigation';
+import { SCREEN_KEY_CALENDAR } from '@/shell/screenKeys';
+
+import { setShouldShowSecurityActivationModal } from '../flags';
+import { StyledWrapper } from '../StyledWrapper';
+import { SET_PIN_SCREEN_KEY } from '../screenKeys';
+import { ShieldPicture } from './ShieldPicture';
+
+function onClose() {
+  popScreen();
+  trackEvent('dappSecurity', 'closeSecurityModal');
+}
+
+function onCreate() {
+  replaceScreen(SET_PIN_SCREEN_KEY, { originSecurityFlowScreenKey: SCREEN_KEY_CALENDAR });
+  trackEvent('dappSecurity', 'createPinButton', { properties: { origin: 'modal' } });
+}
+
+/** Offers the lock, once. */
+export function ActivationModal() {
+  useEffect(() => {
+    setShouldShowSecurityActivationModal(false).catch(() => undefined);
+  }, []);
+
+  return (
+    <StyledWrapper testID="lock-offer">
+      <QvModalHeader onClose={onClose} />
+      <ActivateSecurityOnDevice />
+    </StyledWrapper>
+  );
+}
+
+function ActivateSecurityOnDevice() {
+  return (
+    <View style={styles.body}>
+      <ScrollView contentContainerStyle={styles.offer}>
+        <QvText type={textTypes.heading.h2SemiBold} align={Alignment.Center}>
+          {loc.t('app-for-doctors-pin-access-screen-title')}
+        </QvText>
+        <QvSpacer size={8} />
+        <ShieldPicture />
+        <QvSpacer size={8} />
+      </ScrollView>
+      <QvButton variant="primary" onPress={onCreate} testID="create-pin">
+        {loc.t('app-for-doctors-pin-access-screen-cta-create')}
+      </QvButton>
+      <QvSpacer size={1} />
+      <QvButton variant="secondary" onPress={onClose} testID="maybe-later">
+        {loc.t('app-for-doctors-pin-access-screen-cta-maybe-later')}
+      </QvButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, width: '100%', maxWidth: 600, alignSelf: 'center', padding: 20 },
+  offer: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+});

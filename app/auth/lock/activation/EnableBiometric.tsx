@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics';
+import { loc } from '@/core/localisation';
+import { QvButton, QvScreenHeader, QvSpacer, QvText, textTypes } from '@/design-system';
+import { popToScreen } from '@/shell/navigation';
+
+import { CloseIcon } from '../CloseIcon';
+import { showShortSuccess, showSuccessToastPin } from '../pinToasts';
+import { StyledWrapper } from '../StyledWrapper';
+import { useBiometrics } from '../useBiometrics';
+import { BiometricsPicture } from './BiometricsPicture';
+import type { RouteWith, SecurityFlow } from './params';
+
+/** The PIN is in force by now; biometrics come on top. */
+export function EnableBiometric({ route }: RouteWith<SecurityFlow>) {
+  const { originSecurityFlowScreenKey } = route.params;
+  const { enableBiometricOnDevice } = useBiometrics();
+
+  async function onEnable() {
+    if (!(await enableBiometricOnDevice('modal'))) return;
+    popToScreen(originSecurityFlowScreenKey);
+    showShortSuccess(
+      loc.t('app-for-doctors-pin-access-configuration-pin-set-biometrics-activated-toaster'),
+    );
+  }
+
+  function onClose() {
+    showSuccessToastPin();
+    popToScreen(originSecurityFlowScreenKey);
+    trackEvent('dappSecurity', 'closeBiometric');
+  }
+
+  return (
+    <StyledWrapper testID="enable-biometric">
+      <QvScreenHeader ContentRight={<CloseIcon onPress={onClose} />} />
+      <View style={styles.texts}>
+        <QvText type={textTypes.heading.h2SemiBold} numberOfLines={4}>
+          {loc.t('app-for-doctors-pin-access-configuration-pin-set-title')}
+        </QvText>
+        <QvSpacer size={1} />
+        <QvText numberOfLines={4}>
+          {loc.t('app-for-doctors-pin-access-configuration-pin-set-descr')}
+        </QvText>
+      </View>
+      <View style={styles.picture}>
+        <BiometricsPicture />
+      </View>
+      <View style={styles.buttons}>
+        <QvButton variant="primary" onPress={onEnable} testID="enable-biometric-button">
+          {loc.t('app-for-doctors-pin-access-configuration-pin-set-cta')}
+        </QvButton>
+        <QvSpacer size={1} />
+        <QvButton variant="secondary" onPress={onClose} testID="maybe-later">
+          {loc.t('app-for-doctors-pin-access-screen-cta-maybe-later')}
+        </QvButton>
+      </View>
+    </StyledWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { marginHorizontal: 16 },
+  picture: { flex: 1, margin: 24 },
+  buttons: { margin: 20 },
+});

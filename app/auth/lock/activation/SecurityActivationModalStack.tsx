@@ -1,0 +1,31 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import {
+  ACTIVATION_MODAL_SCREEN_KEY,
+  CONFIRM_PIN_SCREEN_KEY,
+  ENABLE_BIOMETRIC_SCREEN_KEY,
+  SET_PIN_SCREEN_KEY,
+} from '../screenKeys';
+import { ActivationModal } from './ActivationModal';
+import { ConfirmPin } from './ConfirmPin';
+import { EnableBiometric } from './EnableBiometric';
+import type { PinConfirmation, SecurityFlow } from './params';
+import { SetPin } from './SetPin';
+
+const Stack = createNativeStackNavigator<{
+  [ACTIVATION_MODAL_SCREEN_KEY]: undefined;
+  [SET_PIN_SCREEN_KEY]: SecurityFlow;
+  [CONFIRM_PIN_SCREEN_KEY]: PinConfirmation;
+  [ENABLE_BIOMETRIC_SCREEN_KEY]: SecurityFlow;
+}>();
+
+export function SecurityActivationModalStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={ACTIVATION_MODAL_SCREEN_KEY} component={ActivationModal} />
+      <Stack.Screen name={SET_PIN_SCREEN_KEY} component={SetPin} />
+      <Stack.Screen name={CONFIRM_PIN_SCREEN_KEY} component={ConfirmPin} />
+      <Stack.Screen name={ENABLE_BIOMETRIC_SCREEN_KEY} component={EnableBiometric} />
+    </Stack.Navigator>
+  );
+}

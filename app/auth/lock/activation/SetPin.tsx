@@ -1,0 +1,30 @@
+import { loc } from '@/core/localisation';
+import { QvScreenHeader } from '@/design-system';
+import { openScreenWithPush, popScreen } from '@/shell/navigation';
+
+import { CloseIcon } from '../CloseIcon';
+import { EnterPin } from '../EnterPin';
+import { PinDescription, PinTitle } from '../PinTexts';
+import { StyledWrapper } from '../StyledWrapper';
+import { CONFIRM_PIN_SCREEN_KEY } from '../screenKeys';
+import type { RouteWith, SecurityFlow } from './params';
+
+export function SetPin({ route }: RouteWith<SecurityFlow>) {
+  const { originSecurityFlowScreenKey } = route.params;
+  return (
+    <StyledWrapper testID="set-pin">
+      <QvScreenHeader ContentRight={<CloseIcon onPress={popScreen} />} />
+      <EnterPin
+        title={
+          <PinTitle>{loc.t('app-for-doctors-pin-access-configuration-create-pin-title')}</PinTitle>
+        }
+        description={
+          <PinDescription>{loc.t('app-for-doctors-pin-access-configuration-text')}</PinDescription>
+        }
+        onFulfill={(pin) =>
+          openScreenWithPush(CONFIRM_PIN_SCREEN_KEY, { pin, originSecurityFlowScreenKey })
+        }
+      />
+    </StyledWrapper>
+  );
+}

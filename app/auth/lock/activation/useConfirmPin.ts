@@ -1,0 +1,27 @@
+import { trackEvent } from '@/analytics';
+import { secureStorage } from '@/platform/secureStorage';
+import { popToScreen, replaceScreen } from '@/shell/navigation';
+
+import { PIN_CODE } from '../../constants';
+import { showSuccessToastPin } from '../pinToasts';
+import { ENABLE_BIOMETRIC_SCREEN_KEY } from '../screenKeys';
+import { setSecurityOnDevice } from '../securityOnDevice';
+import { useRepeatedPin } from '../useRepeatedPin';
+import type { PinConfirmation } from './params';
+
+/** Switches the lock on once the new PIN has been entered twice. */
+export function useConfirmPin({ pin, originSecurityFlowScreenKey }: PinConfirmation) {
+  async function onMatch(code: string) {
+    await secureStorage.setSecrets(PIN_CODE, { pin: code }, false);
+    await setSecurityOnDevice();
+    if (await secureStorage.isBiometrySupported()) {
+      replaceScreen(ENABLE_BIOMETRIC_SCREEN_KEY, { originSecurityFlowScreenKey });
+    } else {
+      popToScreen(originSecurityFlowScreenKey);
+      showSuccessToastPin();
+    }
+    trackEvent('dappSecurity', 'finishSecurityActivation');
+  }
+
+  return useRepeatedPin({ pin, onMatch });
+}

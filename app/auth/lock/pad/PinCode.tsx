@@ -1,0 +1,85 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { QvText, Touchable } from '@/design-system';
+
+import { BiometricIcon } from './BiometricIcon';
+import { InputDigit } from './InputDigit';
+import { PinCodeGroup } from './PinCodeGroup';
+import { useDigitKeys } from './useDigitKeys';
+import { type PinEntry, usePinCode } from './usePinCode';
+import { useShake } from './useShake';
+
+interface PinCodeProps extends PinEntry {
+  onPressBiometric?: () => void;
+  isBiometricEnabled?: boolean;
+  isLoading?: boolean;
+}
+
+export function PinCode({
+  onFulfill,
+  pinError,
+  onPressBiometric,
+  isBiometricEnabled = false,
+  isLoading = false,
+}: PinCodeProps) {
+  const pin = usePinCode({ onFulfill, pinError });
+  const { isShaking, shake, animatedStyle } = useShake();
+  const { pinCode, hasError, setHasError, enablePin, setEnablePin } = pin;
+  const isDisabled = !enablePin || isLoading;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one shake for each error
+  useEffect(() => {
+    if (!hasError) return;
+    shake();
+    setHasError(false);
+    setEnablePin(true);
+  }, [hasError]);
+
+  const onDigit = (digit: string) => {
+    if (!isDisabled) pin.handleAddPinCode(digit);
+  };
+  useDigitKeys({ onDigit, onDelete: pin.handleDeletePinCode });
+
+  return (
+    <View style={[styles.pad, isDisabled && styles.disabled]} testID="pin-pad">
+      <PinCodeGroup
+        pinCode={pinCode}
+        error={isShaking && pinCode === ''}
+        animatedStyle={animatedStyle}
+      />
+      <InputDigit
+        onPressDigit={onDigit}
+        isDisabled={isDisabled}
+        bottomLeft={
+          isBiometricEnabled && (
+            <Touchable
+              onPress={onPressBiometric}
+              disabled={isLoading}
+              hitSlop={12}
+              accessibilityLabel={loc.t(
+                'app-for-doctors-settings-security-biometrics-access-title',
+              )}
+              testID="pin-biometric"
+            >
+              <BiometricIcon />
+            </Touchable>
+          )
+        }
+        bottomRight={
+          pinCode !== '' && (
+            <Touchable onPress={pin.handleDeletePinCode} hitSlop={12} testID="pin-delete">
+              <QvText color="blue">{loc.t('delete_generic')}</QvText>
+            </Touchable>
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pad: { flex: 1, width: '100%', maxWidth: 840, alignSelf: 'center' },
+  disabled: { opacity: 0.5 },
+});

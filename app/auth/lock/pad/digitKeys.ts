@@ -1,0 +1,4 @@
+export interface DigitKeys {
+  onDigit: (digit: string) => void;
+  onDelete: () => void;
+}

@@ -1,0 +1,15 @@
+import { loc } from '@/core/localisation';
+import { replaceScreen } from '@/shell/navigation';
+
+import { SET_NEW_PIN_SCREEN_KEY } from '../screenKeys';
+import { CurrentPinScreen } from './CurrentPinScreen';
+
+export function ConfirmCurrentPin() {
+  return (
+    <CurrentPinScreen
+      title={loc.t('app-for-doctors-pin-access-configuration-change-pin-title')}
+      onSuccess={async () => replaceScreen(SET_NEW_PIN_SCREEN_KEY)}
+      testID="confirm-current-pin"
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { QvScreenHeader } from '@/design-system';
+import { popScreen } from '@/shell/navigation';
+
+import { EnterPin } from '../EnterPin';
+import { ForgotPin } from '../ForgotPin';
+import { PinTitle } from '../PinTexts';
+import { StyledWrapper } from '../StyledWrapper';
+import { useAuthPinCode } from '../useAuthPinCode';
+
+interface CurrentPinScreenProps {
+  title: string;
+  onSuccess: () => Promise<unknown>;
+  testID: string;
+}
+
+/** Nobody changes the lock of a device that was left open: first comes the PIN in force. */
+export function CurrentPinScreen({ title, onSuccess, testID }: CurrentPinScreenProps) {
+  const { handleOnFulFillCode, pinError } = useAuthPinCode({ onSuccess });
+  return (
+    <StyledWrapper testID={testID}>
+      <QvScreenHeader onGoBack={popScreen} />
+      <EnterPin
+        title={<PinTitle>{title}</PinTitle>}
+        onFulfill={handleOnFulFillCode}
+        pinError={pinError}
+      />
+      <View style={styles.footer}>
+        <ForgotPin />
+      </View>
+    </StyledWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { paddingBottom: 16 } });

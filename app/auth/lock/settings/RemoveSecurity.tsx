@@ -1,0 +1,27 @@
+import { trackEvent } from '@/analytics';
+import { loc } from '@/core/localisation';
+import { popScreen } from '@/shell/navigation';
+
+import { removeSecurityOnDevice } from '../removeSecurity';
+import { reportFailure } from '../useBiometrics';
+import { CurrentPinScreen } from './CurrentPinScreen';
+
+async function deactivate() {
+  try {
+    await removeSecurityOnDevice();
+    popScreen();
+    trackEvent('dappSecurity', 'disableSecurity');
+  } catch (failure) {
+    reportFailure(failure);
+  }
+}
+
+export function RemoveSecurity() {
+  return (
+    <CurrentPinScreen
+      title={loc.t('app-for-doctors-pin-access-configuration-remove-pin-title')}
+      onSuccess={deactivate}
+      testID="remove-security"
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import {
+  CONFIRM_CURRENT_PIN_SCREEN_KEY,
+  CONFIRM_NEW_PIN_SCREEN_KEY,
+  SET_NEW_PIN_SCREEN_KEY,
+} from '../screenKeys';
+import { ConfirmCurrentPin } from './ConfirmCurrentPin';
+import { ConfirmNewPin } from './ConfirmNewPin';
+import { SetNewPin } from './SetNewPin';
+
+const Stack = createNativeStackNavigator<{
+  [CONFIRM_CURRENT_PIN_SCREEN_KEY]: undefined;
+  [SET_NEW_PIN_SCREEN_KEY]: undefined;
+  [CONFIRM_NEW_PIN_SCREEN_KEY]: { pin: string };
+}>();
+
+export function ResetPinStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={CONFIRM_CURRENT_PIN_SCREEN_KEY} component={ConfirmCurrentPin} />
+      <Stack.Screen name={SET_NEW_PIN_SCREEN_KEY} component={SetNewPin} />
+      <Stack.Screen name={CONFIRM_NEW_PIN_SCREEN_KEY} component={ConfirmNewPin} />
+    </Stack.Navigator>
+  );
+}

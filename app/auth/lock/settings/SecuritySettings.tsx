@@ -1,0 +1,111 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import {
+  Alignment,
+  ListItem,
+  palette,
+  QvButton,
+  QvDivider,
+  QvLink,
+  QvScreenHeader,
+  QvText,
+  Switch,
+  textTypes,
+} from '@/design-system';
+import { popScreen } from '@/shell/navigation';
+
+import { BiometricIcon } from '../pad/BiometricIcon';
+import { StyledWrapper } from '../StyledWrapper';
+import { useSecuritySettings } from './useSecuritySettings';
+
+type Settings = ReturnType<typeof useSecuritySettings>;
+
+export function SecuritySettings() {
+  const settings = useSecuritySettings();
+  const { isSecurityEnabled, isBiometricSupported, onResetPinCodeValue } = settings;
+
+  return (
+    <StyledWrapper testID="security-settings">
+      <QvScreenHeader
+        align={Alignment.Left}
+        title={loc.t('app-for-doctors-settings-security-PIN-access-title')}
+        onGoBack={popScreen}
+        ContentRight={
+          isSecurityEnabled && (
+            <QvLink variant="secondary" onPress={onResetPinCodeValue} testID="change-pin">
+              {loc.t('app-for-doctors-settings-security-PIN-access-cta-change')}
+            </QvLink>
+          )
+        }
+      />
+      <QvDivider />
+      <ScrollView style={styles.body}>
+        <ListItem>
+          <LockState {...settings} />
+        </ListItem>
+        <QvDivider />
+        {isBiometricSupported && <BiometricsRow {...settings} />}
+      </ScrollView>
+    </StyledWrapper>
+  );
+}
+
+function LockState({ isSecurityEnabled, onRemoveSecurity, onActivateSecurity }: Settings) {
+  return (
+    <View style={styles.state}>
+      <QvText>
+        {isSecurityEnabled
+          ? loc.t('app-for-doctors-settings-security-on-description')
+          : loc.t('app-for-doctors-settings-security-off-description')}
+      </QvText>
+      {isSecurityEnabled ? (
+        <QvButton variant="danger" onPress={onRemoveSecurity} testID="deactivate-lock">
+          {loc.t('app-for-doctors-settings-security-on-cta-deactivate')}
+        </QvButton>
+      ) : (
+        <QvButton variant="primary" onPress={onActivateSecurity} testID="create-pin">
+          {loc.t('app-for-doctors-pin-access-screen-cta-create')}
+        </QvButton>
+      )}
+    </View>
+  );
+}
+
+function BiometricsRow({
+  isSecurityEnabled,
+  isBiometricLoading,
+  biometricValue,
+  onChangeBiometricValue,
+}: Settings) {
+  const title = loc.t('app-for-doctors-settings-security-biometrics-access-title');
+  return (
+    <>
+      <View style={!isSecurityEnabled && styles.dimmed} testID="biometrics-row">
+        <ListItem
+          renderLeft={<BiometricIcon />}
+          renderRight={
+            <Switch
+              value={biometricValue}
+              onValueChange={onChangeBiometricValue}
+              isDisabled={!isSecurityEnabled}
+              isLoading={isBiometricLoading}
+              accessibilityLabel={title}
+              testID="biometrics-switch"
+            />
+          }
+        >
+          <QvText type={textTypes.heading.h3SemiBold}>{title}</QvText>
+          <QvText>{loc.t('app-for-doctors-settings-security-biometrics-access-descr')}</QvText>
+        </ListItem>
+      </View>
+      <QvDivider />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, backgroundColor: palette.white },
+  state: { gap: 16, alignItems: 'flex-start' },
+  dimmed: { opacity: 0.5 },
+});

@@ -1,0 +1,30 @@
+import { loc } from '@/core/localisation';
+import { QvScreenHeader } from '@/design-system';
+import { openScreenWithPush, popScreen } from '@/shell/navigation';
+
+import { CloseIcon } from '../CloseIcon';
+import { EnterPin } from '../EnterPin';
+import { PinDescription, PinTitle } from '../PinTexts';
+import { StyledWrapper } from '../StyledWrapper';
+import { CONFIRM_NEW_PIN_SCREEN_KEY } from '../screenKeys';
+
+export function SetNewPin() {
+  return (
+    <StyledWrapper testID="set-new-pin">
+      <QvScreenHeader ContentRight={<CloseIcon onPress={popScreen} />} />
+      <EnterPin
+        title={
+          <PinTitle>
+            {loc.t('app-for-doctors-pin-access-configuration-change-pin-new-pin-title')}
+          </PinTitle>
+        }
+        description={
+          <PinDescription>
+            {loc.t('app-for-doctors-pin-access-configuration-change-pin-new-pin-descr')}
+          </PinDescription>
+        }
+        onFulfill={(pin) => openScreenWithPush(CONFIRM_NEW_PIN_SCREEN_KEY, { pin })}
+      />
+    </StyledWrapper>
+  );
+}

@@ -1,0 +1,20 @@
+import { trackEvent } from '@/analytics';
+import { secureStorage } from '@/platform/secureStorage';
+import { popToScreen } from '@/shell/navigation';
+
+import { PIN_CODE } from '../../constants';
+import { showSuccessToastPin } from '../pinToasts';
+import { SECURITY_SETTINGS_SCREEN_KEY } from '../screenKeys';
+import { useRepeatedPin } from '../useRepeatedPin';
+
+/** Puts the new PIN in force once it has been entered twice. */
+export function useConfirmNewPin({ pin }: { pin: string }) {
+  async function onMatch(code: string) {
+    await secureStorage.setSecrets(PIN_CODE, { pin: code }, false);
+    showSuccessToastPin();
+    popToScreen(SECURITY_SETTINGS_SCREEN_KEY);
+    trackEvent('dappSecurity', 'resetPin');
+  }
+
+  return useRepeatedPin({ pin, onMatch });
+}

@@ -1,0 +1,60 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+
+import { trackEvent } from '@/analytics';
+import { secureStorage } from '@/platform/secureStorage';
+import { openScreenWithPush } from '@/shell/navigation';
+
+import { AUTH_WITH_PINCODE } from '../../constants';
+import { securityEnabledAtom } from '../flags';
+import {
+  REMOVE_SECURITY_SCREEN_KEY,
+  RESET_PIN_STACK,
+  SECURITY_ACTIVATION_SETTINGS_STACK,
+  SECURITY_SETTINGS_SCREEN_KEY,
+  SET_PIN_SCREEN_KEY,
+} from '../screenKeys';
+import { removeBiometricAuthOnDevice } from '../securityOnDevice';
+import { reportFailure, useBiometrics } from '../useBiometrics';
+
+function onActivateSecurity() {
+  openScreenWithPush(SECURITY_ACTIVATION_SETTINGS_STACK, {
+    screen: SET_PIN_SCREEN_KEY,
+    params: { originSecurityFlowScreenKey: SECURITY_SETTINGS_SCREEN_KEY },
+  });
+  trackEvent('dappSecurity', 'createPinButton', { properties: { origin: 'settings' } });
+}
+
+async function onRemoveBiometrics() {
+  try {
+    await removeBiometricAuthOnDevice();
+    trackEvent('dappSecurity', 'disableBiometric');
+  } catch (failure) {
+    reportFailure(failure);
+  }
+}
+
+export function useSecuritySettings() {
+  const isSecurityEnabled = useAtomValue(securityEnabledAtom);
+  const [isPinCodeEnabled, setIsPinCodeEnabled] = useState(false);
+  const { isBiometricSupported, isBiometricLoading, isBiometricEnabled, enableBiometricOnDevice } =
+    useBiometrics();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the entry comes and goes with the lock
+  useEffect(() => {
+    secureStorage.hasSecrets(AUTH_WITH_PINCODE).then(setIsPinCodeEnabled, reportFailure);
+  }, [isSecurityEnabled]);
+
+  return {
+    isSecurityEnabled,
+    isPinCodeEnabled,
+    isBiometricSupported,
+    isBiometricLoading,
+    biometricValue: isPinCodeEnabled && isBiometricEnabled,
+    onChangeBiometricValue: (isOn: boolean) =>
+      isOn ? enableBiometricOnDevice('settings') : onRemoveBiometrics(),
+    onActivateSecurity,
+    onRemoveSecurity: () => openScreenWithPush(REMOVE_SECURITY_SCREEN_KEY),
+    onResetPinCodeValue: () => openScreenWithPush(RESET_PIN_STACK),
+  };
+}

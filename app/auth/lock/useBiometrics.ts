@@ -1,0 +1,69 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+
+import { trackEvent } from '@/analytics';
+import { loc } from '@/core/localisation';
+import { error, warn } from '@/core/logger';
+import { ERROR_MESSAGES, secureStorage } from '@/platform/secureStorage';
+import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
+
+import { biometricEnabledAtom } from './flags';
+import { promptTexts, restoreTokensInStateBiometric } from './restoreTokens';
+import { setBiometricAuthOnDevice } from './securityOnDevice';
+
+export const isBiometricAlertCancelledError = (message = '') =>
+  message.includes(ERROR_MESSAGES.BIOMETRIC_PROMPT_CANCELLED);
+
+/** Reported without a toast: the lock stays as it was, which the screen shows. */
+export function reportFailure(failure: unknown) {
+  warn({
+    message: loc.t('mobile_app_doctors_general_error_message'),
+    trackingErrorMessage: failure instanceof Error ? failure.message : String(failure),
+    track: true,
+  });
+}
+
+export const showLaunchError = (message: string) => error({ message, asToast: true });
+
+/** Whether the user now unlocks with biometrics too. */
+async function enableBiometricOnDevice(origin: 'modal' | 'settings') {
+  try {
+    if (!(await secureStorage.biometricPrompt(...promptTexts()))) return false;
+    await setBiometricAuthOnDevice();
+    trackEvent('dappSecurity', 'setBiometric', { properties: { origin } });
+    return true;
+  } catch (failure) {
+    const { message } = failure as Error;
+    if (!isBiometricAlertCancelledError(message)) reportFailure(failure);
+    return false;
+  }
+}
+
+export function useBiometrics() {
+  const isBiometricEnabled = useAtomValue(biometricEnabledAtom);
+  const [isBiometricSupported, setIsBiometricSupported] = useState(false);
+  const [isBiometricLoading, setIsBiometricLoading] = useState(false);
+
+  useEffect(() => {
+    setIsBiometricLoading(true);
+    secureStorage
+      .isBiometrySupported()
+      .then(setIsBiometricSupported, reportFailure)
+      .finally(() => setIsBiometricLoading(false));
+  }, []);
+
+  const verifyBiometric = () =>
+    handleDetermineRedirect({
+      restoreTokensInState: restoreTokensInStateBiometric,
+      setIsLoading: setIsBiometricLoading,
+      setErrorMessage: showLaunchError,
+    });
+
+  return {
+    isBiometricSupported,
+    isBiometricLoading,
+    isBiometricEnabled,
+    enableBiometricOnDevice,
+    verifyBiometric,
+  };
+}

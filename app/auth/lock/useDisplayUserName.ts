@@ -1,0 +1,10 @@
+import { useGetDoctor } from '@/store/user/useGetDoctor';
+
+import { isClinicUserTypeCode } from '../userTypes';
+
+/** The name to greet with, as far as the device knows it without asking the server. */
+export function useDisplayUserName() {
+  const { profile } = useGetDoctor({ fetchPolicy: 'cache-only' });
+  const { userTypeId, clinicName, firstName } = profile;
+  return { displayUserName: isClinicUserTypeCode(userTypeId) ? clinicName : firstName };
+}

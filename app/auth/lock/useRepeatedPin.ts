@@ -1,0 +1,30 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { loc } from '@/core/localisation';
+
+import { showPinError } from './pinToasts';
+
+const ERROR_DURATION = 2000;
+
+/** Takes the PIN a second time; only when both are the same it goes on. */
+export function useRepeatedPin({
+  pin,
+  onMatch,
+}: {
+  pin: string;
+  onMatch: (code: string) => Promise<void>;
+}) {
+  const [pinError, setPinError] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  async function onCodeConfirmed(code: string) {
+    if (code === pin) return onMatch(code);
+    setPinError(true);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setPinError(false), ERROR_DURATION);
+    showPinError(loc.t('app-for-doctors-security-code-configuration-confirmation-error-text'));
+  }
+
+  return { pinError, onCodeConfirmed };
+}
