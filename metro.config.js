@@ -2,6 +2,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// The reader of QR codes for browsers that have none.
+config.resolver.assetExts.push('wasm');
+
 // Settings are written into the compiled code, so code compiled with others must not be reused.
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env)
