@@ -19,6 +19,10 @@ export async function openApp({ path = '/', viewport = PHONE, locale = 'en-GB' }
   return page;
 }
 
+/** A page that stays open goes on asking, and would take the answers prepared for the next test. */
+export const closePages = () =>
+  Promise.all((browser?.contexts() ?? []).map((context) => context.close()));
+
 export async function closeBrowser() {
   await browser?.close();
   browser = undefined;
