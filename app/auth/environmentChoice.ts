@@ -12,9 +12,17 @@ export interface EnvironmentChoice {
 
 const PRODUCTION = { isCandidate: false, isTestVorta: false, testVortaName: '' };
 
+/** A fresh store holds empty texts for what was never chosen. */
+export const toEnvironmentChoice = (stored?: Partial<EnvironmentChoice> | null) => ({
+  countryCode: stored?.countryCode ?? '',
+  isCandidate: Boolean(stored?.isCandidate),
+  isTestVorta: Boolean(stored?.isTestVorta),
+  testVortaName: stored?.testVortaName ?? '',
+});
+
 export async function readEnvironmentChoice() {
   const client = await getStoreClient();
-  return client.readQuery({ query: GET_ENVIRONMENT_PROPERTIES }) as EnvironmentChoice;
+  return toEnvironmentChoice(client.readQuery({ query: GET_ENVIRONMENT_PROPERTIES }));
 }
 
 export async function saveEnvironmentChoice({ countryCode, ...testProperties }: EnvironmentChoice) {

@@ -1,24 +1,20 @@
 import { trackEvent } from '@/analytics';
 import { getStoreClient } from '@/store';
 import { GET_SSO_ACCESS_TOKEN } from '@/store/auth/queries';
-import { GET_ENVIRONMENT_PROPERTIES } from '@/store/general/queries';
 
 import { CODE_TYPE, type CodeType, VALUES_FOR_CODE_TYPE } from './codeTypes';
 import { TOKEN_TYPE } from './constants';
+import { readEnvironmentChoice } from './environmentChoice';
 import { setIsAccessTokenExpired } from './expiredFlag';
 import { getPkceData } from './pkce';
-import {
-  DEEP_LINK_REDIRECT,
-  getSSOConnectionDataByCountryCode,
-  type SSOChoice,
-} from './ssoConnection';
+import { DEEP_LINK_REDIRECT, getSSOConnectionDataByCountryCode } from './ssoConnection';
 import { setLocalStorageTokens } from './storedTokens';
 import { getStateAuthTokens, setStateAuthTokens } from './tokens';
 
 /** Exchanges a code for a token set, which is stored before it is used. */
 export async function handleSSOToken({ codeType, code }: { codeType: CodeType; code: string }) {
   const client = await getStoreClient();
-  const choice = client.readQuery({ query: GET_ENVIRONMENT_PROPERTIES }) as SSOChoice;
+  const choice = await readEnvironmentChoice();
   const { clientId, clientSecret } = await getSSOConnectionDataByCountryCode(choice);
   const { pkceCodeVerifier } = await getPkceData({ cacheOnly: true });
   const { grantType, codeKey, label } = VALUES_FOR_CODE_TYPE[codeType];

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 
+import { List } from '@/components/list/List';
+import { QvSpinner } from '@/components/QvSpinner';
+import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
 import {
   ListItem,
   ListItemSubtitle,
   ListItemTitle,
-  palette,
   QvDivider,
   QvHeader,
   QvIcon,
@@ -14,8 +15,9 @@ import {
   WorkSans,
 } from '@/design-system';
 import { hideBootSplash } from '@/shell/bootSplashState';
+import { PlainPage } from '@/shell/PlainPage';
+import { logoutAndResetStore } from '@/store/logout';
 
-import { ChoiceMessage } from './ChoiceMessage';
 import type { DoctorRow } from './handleHosts';
 
 interface ChooseDoctorProps {
@@ -27,23 +29,25 @@ interface ChooseDoctorProps {
 export function ChooseDoctor({ isLoading, doctors, onSelectDoctor }: ChooseDoctorProps) {
   useEffect(hideBootSplash, []);
 
-  if (isLoading) {
+  if (isLoading) return <QvSpinner />;
+  if (doctors.length === 0) {
     return (
-      <View style={styles.loading} testID="loading">
-        <ActivityIndicator size="large" color={palette.blueDark} />
-      </View>
+      <PlainPage
+        message={loc.t('qr_section_mobile_error_no_clinics_allowed')}
+        buttonText={loc.t('Salir_menu')}
+        onPress={() => logoutAndResetStore()}
+        testID="no-doctors"
+      />
     );
   }
-  if (doctors.length === 0) {
-    return <ChoiceMessage text={loc.t('qr_section_mobile_error_no_clinics_allowed')} />;
-  }
   return (
-    <View style={styles.page} testID="choose-doctor">
-      <ChooseDoctorHeader />
-      <FlatList
+    <Background testID="choose-doctor">
+      <QvHeader
+        renderLeft={<WorkSans size="xl">{loc.t('mobile_secretary_impersonate_doctor')}</WorkSans>}
+      />
+      <List
         data={doctors}
         keyExtractor={({ id }) => String(id)}
-        contentContainerStyle={styles.list}
         ItemSeparatorComponent={QvDivider}
         renderItem={({ item }) => (
           <ListItem
@@ -59,18 +63,6 @@ export function ChooseDoctor({ isLoading, doctors, onSelectDoctor }: ChooseDocto
           </ListItem>
         )}
       />
-    </View>
+    </Background>
   );
 }
-
-const ChooseDoctorHeader = () => (
-  <QvHeader
-    renderLeft={<WorkSans size="xl">{loc.t('mobile_secretary_impersonate_doctor')}</WorkSans>}
-  />
-);
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: palette.gray100 },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  list: { paddingTop: 16, width: '100%', maxWidth: 928, alignSelf: 'center' },
-});

@@ -17,7 +17,6 @@ export function useChooseHost() {
     }),
     [localHost],
   );
-  // Without a choice the app is on its way to another screen.
   const choice = data?.of === localHost ? data.choice : undefined;
 
   async function onSelectDoctor(doctor: DoctorRow) {
@@ -33,7 +32,8 @@ export function useChooseHost() {
   }
 
   return {
-    isLoading: isBusy || loading || !choice,
+    // Without a choice the app is on its way to another screen.
+    isLoading: isBusy || loading || (!choice && !error),
     doctors: choice?.doctors ?? [],
     onSelectDoctor,
     error,

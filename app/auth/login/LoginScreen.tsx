@@ -8,12 +8,17 @@ import { loc } from '@/core/localisation';
 import { isIOS, palette, QvButton, QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
 import { hideBootSplash } from '@/shell/bootSplashState';
 import { openScreenWithPush } from '@/shell/navigation';
+import { lazyScreen } from '@/shell/screens/lazyScreen';
 
 import { SCREEN_KEY_READ_QR } from '../screenKeys';
 import { AnimatedLogo } from './AnimatedLogo';
 import { MarketPicker } from './MarketPicker';
 import { PremiumUserLink } from './PremiumUserLink';
 import { useLoginScreen } from './useLoginScreen';
+
+const DeveloperLogin = lazyScreen(
+  async () => (await import('../developerLogin/DeveloperLogin')).DeveloperLogin,
+);
 
 export function LoginScreen() {
   const { choice, changeMarket, authIsLoading, logIn } = useLoginScreen();
@@ -54,6 +59,7 @@ export function LoginScreen() {
             </QvButton>
           )}
           {!isIOS && <PremiumUserLink countryCode={countryCode} />}
+          {showDeveloperOptions && <DeveloperLogin choice={choice} />}
         </ScrollView>
         <MarketPicker
           countryCode={countryCode}

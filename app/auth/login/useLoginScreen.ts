@@ -4,7 +4,11 @@ import { onLink } from '@/platform/links';
 import { useQuery } from '@/store';
 import { GET_ENVIRONMENT_PROPERTIES } from '@/store/general/queries';
 
-import { type EnvironmentChoice, saveEnvironmentChoice } from '../environmentChoice';
+import {
+  type EnvironmentChoice,
+  saveEnvironmentChoice,
+  toEnvironmentChoice,
+} from '../environmentChoice';
 import { PROVIDER_KEYS } from '../session/providers';
 import { useAuth } from '../session/useAuth';
 import { onLogin } from './openLoginPage';
@@ -13,7 +17,7 @@ import { onRedirect } from './redirect';
 export function useLoginScreen() {
   // The requests read the same fields, so what the screen shows is where the login goes.
   const { data } = useQuery(GET_ENVIRONMENT_PROPERTIES, { fetchPolicy: 'cache-only' });
-  const choice = data as EnvironmentChoice;
+  const choice = toEnvironmentChoice(data as Partial<EnvironmentChoice>);
   const { loginAction, loading } = useAuth(PROVIDER_KEYS.ssoAuthToken);
   const [isLoading, setLoadingState] = useState(false);
   const [isInSystemBrowser, setIsInSystemBrowser] = useState(false);
@@ -27,7 +31,6 @@ export function useLoginScreen() {
 
   return {
     choice,
-    changeChoice: saveEnvironmentChoice,
     changeMarket: (countryCode: string) => saveEnvironmentChoice({ ...choice, countryCode }),
     authIsLoading: loading || isLoading,
     logIn: async () => setIsInSystemBrowser(await onLogin(choice, handleRedirect)),

@@ -1,37 +1,25 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { withLayout } from '@/components/layout/withLayout';
+import { QvSpinner } from '@/components/QvSpinner';
 import { loc } from '@/core/localisation';
-import { palette, QvHeader, QvIcon, QvIcons, QvText, textTypes, WorkSans } from '@/design-system';
+import { QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
 import { CameraPreview } from '@/platform/CameraPreview';
-import { popScreen } from '@/shell/navigation';
 
 import { ScanWindow } from './ScanWindow';
 import { useReadQr } from './useReadQr';
 
 /** Logs in with the code that the web account shows, without a password. */
-export function ReadQRScreen() {
-  return (
-    <View style={styles.page} testID="read-qr-screen">
-      <QvHeader
-        align="left"
-        onGoBack={popScreen}
-        renderContent={
-          <WorkSans size="xl" numberOfLines={1}>
-            {loc.t('qr_section_mobile_scan_title')}
-          </WorkSans>
-        }
-      />
-      <Reader />
-    </View>
-  );
-}
+export const ReadQRScreen = withLayout(() => ({
+  header: { renderBackButton: true, title: loc.t('qr_section_mobile_scan_title') },
+}))(Reader);
 
 function Reader() {
   const { state, onQrCode } = useReadQr();
   switch (state) {
     case 'asking':
     case 'busy':
-      return <ActivityIndicator size="large" color={palette.blueDark} style={styles.fill} />;
+      return <QvSpinner />;
     case 'missing':
       return <Problem text="Can't use the camera in the simulator" />;
     case 'denied':
@@ -64,7 +52,6 @@ const Instructions = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: palette.gray100 },
   fill: { flex: 1 },
   text: { padding: 16 },
 });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { onAppStateChange } from '@/platform/appState';
 import { hasCamera, requestCameraPermission } from '@/platform/cameraAccess';
+import { prepareQrScanner } from '@/platform/qrScanner';
 
 import { PROVIDER_KEYS } from '../session/providers';
 import { useAuth } from '../session/useAuth';
@@ -11,7 +12,9 @@ type CameraState = 'asking' | 'missing' | 'denied' | 'granted';
 
 async function findCamera(): Promise<CameraState> {
   if (!(await hasCamera())) return 'missing';
-  return (await requestCameraPermission()) ? 'granted' : 'denied';
+  if (!(await requestCameraPermission())) return 'denied';
+  await prepareQrScanner();
+  return 'granted';
 }
 
 /** The user may have allowed the camera in the system's settings meanwhile. */

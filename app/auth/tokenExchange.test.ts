@@ -1,0 +1,48 @@
+import { httpFetch } from '@/platform/http';
+
+import { CODE_TYPE } from './codeTypes';
+import { getIsAccessTokenExpired, setIsAccessTokenExpired } from './expiredFlag';
+import { readStoredTokens } from './storedTokens';
+import { handleSSOToken } from './tokenExchange';
+import { getStateAuthTokens, setStateAuthTokens } from './tokens';
+
+jest.mock('@/platform/http');
+jest.mock('@/platform/encryptedStore', () => {
+  const texts = new Map<string, string>();
+  const store = { getText: (key: string) => texts.get(key), set: texts.set.bind(texts) };
+  return { openEncryptedStore: () => ({ ...store, clearAll: () => texts.clear() }) };
+});
+
+// The store client looks for a browser's developer tools.
+Object.assign(window, { navigator: { userAgent: '' } });
+
+const answer = (body: object) =>
+  jest.mocked(httpFetch).mockResolvedValue(new Response(JSON.stringify(body)));
+
+const old = { accessToken: 'old', refreshToken: 'old-refresh', tokenType: 'Bearer' };
+beforeEach(() => {
+  setStateAuthTokens(old);
+  setIsAccessTokenExpired(true);
+});
+
+test.each([
+  [CODE_TYPE.refreshToken, { refresh_token: 'next' }, 'next'],
+  [CODE_TYPE.refreshToken, {}, 'old-refresh'],
+  // Another user's login must not inherit the token of the one before.
+  [CODE_TYPE.qrCode, {}, undefined],
+])('a login by %s with %j keeps the refresh token %s', async (codeType, more, refreshToken) => {
+  answer({ access_token: 'new', ...more });
+  await handleSSOToken({ codeType, code: 'old-refresh' });
+  expect(getStateAuthTokens()).toEqual({ accessToken: 'new', tokenType: 'Bearer', refreshToken });
+  expect(readStoredTokens()).toEqual(getStateAuthTokens());
+  expect(getIsAccessTokenExpired()).toBe(false);
+});
+
+test('an answer without an access token changes nothing', async () => {
+  const stored = readStoredTokens();
+  answer({ refresh_token: 'next' });
+  const exchange = handleSSOToken({ codeType: CODE_TYPE.refreshToken, code: 'old-refresh' });
+  await expect(exchange).rejects.toThrow('no access token');
+  expect([getStateAuthTokens(), readStoredTokens()]).toEqual([old, stored]);
+  expect(getIsAccessTokenExpired()).toBe(true);
+});

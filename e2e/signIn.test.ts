@@ -1,0 +1,55 @@
+import type { Page } from 'playwright-core';
+
+import { closeBrowser, fillSignInPage, openApp } from './support/app';
+import { backend } from './support/backend';
+
+beforeEach(() => backend.reset());
+afterAll(closeBrowser);
+
+const TOKEN = '/oauth/v2/token';
+const tokenRequests = async () => (await backend.requests()).filter(({ path }) => path === TOKEN);
+
+test('a mistyped password, a closed window and another market', async () => {
+  const page = await openApp();
+  await page.getByTestId('change-market').click();
+  await page.getByTestId('pl').click();
+
+  const closed = await fillSignInPage(page, 'doctor@example.com', 'wrong');
+  await closed.getByText('Wrong email or password').waitFor();
+  await closed.close();
+
+  await fillSignInPage(page);
+  await page.getByTestId('calendar-screen').waitFor();
+  expect(await tokenRequests()).toMatchObject([{ market: 'pl', status: 200 }]);
+});
+
+const unpaid = () => backend.answer({ service: 'sso', path: TOKEN, status: 402, body: {} });
+const unreachable = (page: Page) =>
+  page.route(`**${TOKEN}`, (route) => route.abort(), { times: 1 });
+
+test.each([
+  ['nobody has paid', unpaid, 'There is no doctor with an active Premium'],
+  ['the server is gone', unreachable, 'Connection error occured'],
+])('says so when %s, and lets the user try again', async (_, fail, message) => {
+  const page = await openApp();
+  await fail(page);
+  await fillSignInPage(page);
+  await page.getByText(message).waitFor();
+  await fillSignInPage(page);
+  await page.getByTestId('calendar-screen').waitFor();
+});
+
+test('a redirect that belongs to another login is refused', async () => {
+  const page = await openApp();
+  const [login] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.getByTestId('login-button').click(),
+  ]);
+  await login.getByText('Sign in to your practice').waitFor();
+  await login.evaluate(() => {
+    const url = 'kelvora://callback?code=stolen&state=foreign';
+    window.opener.postMessage({ type: 'sso-redirect', url }, '*');
+  });
+  await page.getByText('There was an error').waitFor();
+  expect(await tokenRequests()).toEqual([]);
+});
