@@ -9,7 +9,9 @@ import { Forms } from './sections/Forms';
 import { Headers } from './sections/Headers';
 import { Layouts } from './sections/Layouts';
 import { Lists } from './sections/Lists';
+import { Modals } from './sections/Modals';
 import { SharedInputs } from './sections/SharedInputs';
+import { SharedViews } from './sections/SharedViews';
 import { Sheets } from './sections/Sheets';
 import { Texts } from './sections/Texts';
 import { Toasts } from './sections/Toasts';
@@ -28,5 +30,7 @@ export const sections: Record<string, ComponentType> = {
   Toasts,
   SharedInputs,
   DateInputs,
+  SharedViews,
+  Modals,
   Sheets,
 };

@@ -13,7 +13,7 @@ import {
   type SwitchView,
   useSheetInsets,
 } from '@/components/sheets/frames';
-import { QvButton, QvInputField, QvText } from '@/design-system';
+import { QvButton, QvInputField, QvText, toast } from '@/design-system';
 
 import { Sample } from '../Sample';
 
@@ -36,6 +36,7 @@ function FloatingCloseSheet({ sheetId }: SheetProps) {
     <CustomActionSheet id={sheetId} fixedCloseButton={false}>
       <QvText>The close button floats over this text.</QvText>
       <QvButton onPress={explain}>Explain</QvButton>
+      <QvButton onPress={() => toast({ message: 'Above the sheet' })}>Toast</QvButton>
     </CustomActionSheet>
   );
 }
@@ -74,7 +75,7 @@ const views = [
 function ViewsSheet({ sheetId, payload }: SheetProps) {
   const insets = useSheetInsets();
   return (
-    <CustomActionSheet id={sheetId} contentStyle={[insets, { paddingHorizontal: 16 }]}>
+    <CustomActionSheet id={sheetId} contentStyle={{ paddingBottom: insets.paddingBottom }}>
       <NavigationContainer views={views} globalParams={payload} />
     </CustomActionSheet>
   );

@@ -16,8 +16,12 @@ interface Texts {
 export function TextOnlyBottomSheet({ sheetId, payload = {} }: SheetProps<Texts>) {
   const insets = useSheetInsets();
   return (
-    <CustomActionSheet id={sheetId} showCloseButton={false} contentStyle={[styles.white, insets]}>
-      <TextOnlyBottomSheetHeader title={payload.title} />
+    <CustomActionSheet
+      id={sheetId}
+      showCloseButton={false}
+      contentStyle={[styles.white, insets]}
+      HeaderComponent={<TextOnlyBottomSheetHeader title={payload.title} />}
+    >
       <View style={[styles.white, styles.body]}>
         <QvText>{payload.content ?? ''}</QvText>
       </View>

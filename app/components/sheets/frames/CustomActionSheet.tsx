@@ -1,4 +1,12 @@
-import { type ComponentType, type ReactNode, type Ref, useEffect, useRef } from 'react';
+import {
+  type ComponentType,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useRef,
+} from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import ActionSheet, {
   type ActionSheetProps,
@@ -15,6 +23,8 @@ import { SheetLayer } from '../SheetLayer';
 
 const OVERLAY_OPACITY = 0.2;
 
+type FixedPart = ComponentType | ReactElement;
+
 export interface CustomActionSheetProps
   extends Omit<ActionSheetProps, 'id' | 'gestureEnabled' | 'defaultOverlayOpacity'> {
   id: SheetId;
@@ -25,8 +35,8 @@ export interface CustomActionSheetProps
   contentStyle?: StyleProp<ViewStyle>;
   sheetRef?: Ref<ActionSheetRef>;
   /** These two keep their place while the content scrolls. */
-  HeaderComponent?: ComponentType;
-  BottomComponent?: ComponentType;
+  HeaderComponent?: FixedPart;
+  BottomComponent?: FixedPart;
   children?: ReactNode;
 }
 
@@ -80,7 +90,7 @@ export function CustomActionSheet({
       }}
     >
       <View style={[styles.content, background, contentStyle]}>
-        {HeaderComponent && <HeaderComponent />}
+        {draw(HeaderComponent)}
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
           {showCloseButton && (
             <View style={[styles.closeRow, !fixedCloseButton && styles.floating]}>
@@ -94,10 +104,16 @@ export function CustomActionSheet({
           )}
           {children}
         </ScrollView>
-        {BottomComponent && <BottomComponent />}
+        {draw(BottomComponent)}
       </View>
     </ActionSheet>
   );
+}
+
+function draw(Part?: FixedPart) {
+  if (!Part || isValidElement(Part)) return Part;
+  const Component = Part as ComponentType;
+  return <Component />;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,86 @@
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { getColorWithOpacity } from '@/design-system/colors';
+import { QvDivider } from '@/design-system/QvDivider';
+import { QvText } from '@/design-system/QvText';
+import { Touchable } from '@/design-system/Touchable';
+import { textTypes } from '@/design-system/typography';
+
+import { theme } from '../theme';
+import type { ChoiceListProps } from './choiceListProps';
+
+/** The choices at the bottom of the window, where the platform has no list of its own. */
+export function ChoiceList({
+  visible,
+  title,
+  message,
+  options,
+  cancelButtonIndex,
+  destructiveButtonIndex,
+  onPress,
+}: ChoiceListProps) {
+  const cancel = () => onPress(cancelButtonIndex);
+  return (
+    <Modal
+      transparent
+      visible={visible}
+      animationType="fade"
+      statusBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={cancel}
+    >
+      <View style={styles.layer}>
+        <Pressable accessible={false} onPress={cancel} style={styles.backdrop} />
+        <SafeAreaView edges={['bottom']} style={styles.list}>
+          {(title || message) && (
+            <View style={styles.title}>
+              {title && (
+                <QvText type={textTypes.body.smallMedium} color="gray600">
+                  {title}
+                </QvText>
+              )}
+              {message && (
+                <QvText type={textTypes.body.smallRegular} color="gray600">
+                  {message}
+                </QvText>
+              )}
+            </View>
+          )}
+          {options.map((option, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two options may read the same
+            <View key={index}>
+              {index === cancelButtonIndex && <QvDivider />}
+              <Touchable hasInnerRing onPress={() => onPress(index)} style={styles.option}>
+                <QvText
+                  color={index === destructiveButtonIndex ? 'red' : 'gray900'}
+                  numberOfLines={2}
+                >
+                  {option}
+                </QvText>
+              </Touchable>
+            </View>
+          ))}
+        </SafeAreaView>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: getColorWithOpacity(theme.colors.black, 0.4),
+  },
+  list: {
+    width: '100%',
+    maxWidth: 496,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    paddingVertical: 8,
+    backgroundColor: theme.colors.white,
+  },
+  title: { paddingHorizontal: 16, paddingVertical: 12 },
+  option: { minHeight: 52, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+});

@@ -1,0 +1,73 @@
+import { Fragment, type ReactNode, useState } from 'react';
+import { Modal as NativeModal, Pressable, StyleSheet, View } from 'react-native';
+
+import { getColorWithOpacity } from '@/design-system/colors';
+
+import { theme } from '../theme';
+import { isCompact } from './isCompact';
+import { ModalContextProvider } from './ModalContext';
+
+interface ModalProps {
+  /** Lets it be a card over a backdrop where the device has the room for one. */
+  responsive?: boolean;
+  visible?: boolean;
+  /** Asked for by the system's back action and by a tap beside the card. */
+  onRequestClose?: () => void;
+  children?: ReactNode;
+}
+
+export function Modal({ responsive, visible = false, onRequestClose, children }: ModalProps) {
+  const compact = isCompact(responsive);
+  const opening = useOpeningCount(visible);
+  return (
+    <ModalContextProvider responsive={responsive}>
+      <NativeModal
+        transparent
+        visible={visible}
+        animationType={compact ? 'fade' : 'slide'}
+        supportedOrientations={['portrait', 'landscape']}
+        onRequestClose={() => onRequestClose?.()}
+      >
+        <View style={compact ? styles.layer : styles.page}>
+          {compact && (
+            <Pressable
+              accessible={false}
+              onPress={() => onRequestClose?.()}
+              style={styles.backdrop}
+            />
+          )}
+          <View style={compact ? styles.card : styles.fill}>
+            <Fragment key={opening}>{children}</Fragment>
+          </View>
+        </View>
+      </NativeModal>
+    </ModalContextProvider>
+  );
+}
+
+/** Content starts afresh at each opening, even while the window still slides out. */
+function useOpeningCount(visible: boolean) {
+  const [last, setLast] = useState({ visible, count: 0 });
+  if (last.visible !== visible) setLast({ visible, count: last.count + Number(visible) });
+  return last.count;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { width: '100%', height: '100%', backgroundColor: theme.colors.white },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: getColorWithOpacity(theme.colors.black, 0.8),
+  },
+  card: {
+    width: '100%',
+    maxWidth: 496,
+    minHeight: 300,
+    maxHeight: 600,
+    flexShrink: 1,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: theme.colors.white,
+  },
+});

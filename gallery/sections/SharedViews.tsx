@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import {
+  Background,
+  Circle,
+  Column,
+  Empty,
+  FloatingButton,
+  Footer,
+  HeaderLoading,
+  Label,
+  LabelTypes,
+  List,
+  ListItemLayout,
+  ListSectionHeader,
+  LoadingBar,
+  Row,
+  Separator,
+  Square,
+  Steps,
+  theme,
+  withLayout,
+} from '@/components';
+import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
+import { getKeys, ListItemTitle, QvButton, QvIcon, QvIcons, QvText } from '@/design-system';
+
+import { Sample } from '../Sample';
+
+function Loading() {
+  const [visible, setVisible] = useState(true);
+  return (
+    <>
+      <LoadingBar visible={visible} />
+      <QvButton onPress={() => setVisible(!visible)}>{visible ? 'Finish' : 'Load'}</QvButton>
+      <HeaderLoading />
+    </>
+  );
+}
+
+const FormScreen = withLayout<{ title: string }>(({ title }) => ({
+  isEnabled: false,
+  header: { title, renderBackButton: true, saveButton: { title: 'Save' }, actionHeader: () => {} },
+}))(() => <QvText style={{ padding: 16 }}>On the standard background</QvText>);
+
+const sections = [
+  { title: 'Today', data: ['Amelia Brown', 'Ben Carter'] },
+  { title: 'Tomorrow', data: ['Cleo Diaz'] },
+];
+
+export function SharedViews() {
+  return (
+    <>
+      <Sample title="Spinners" isRow>
+        {getKeys(QvSpinnerSizes).map((size) => (
+          <QvSpinner key={size} size={QvSpinnerSizes[size]} full={false} />
+        ))}
+        <View style={{ backgroundColor: theme.colors.gray900 }}>
+          <QvSpinner size={QvSpinnerSizes.sm} color={QvSpinnerColors.white} full={false} />
+        </View>
+      </Sample>
+      <Sample title="Loading">
+        <Loading />
+      </Sample>
+      <Sample title="Labels, circles, squares" isRow>
+        {Object.values(LabelTypes).map((type) => (
+          <Label key={type} type={type} text={type} />
+        ))}
+        <Circle size={14} color={theme.colors.success} />
+        <Circle color={theme.colors.calmLight} borderColor={theme.colors.calm} />
+        <Square color={theme.colors.warning} />
+      </Sample>
+      <Sample title="Separator and steps">
+        <Separator />
+        <Steps steps={3} currentIndex={1} />
+      </Sample>
+      <Sample title="Columns, 1 : 2">
+        <Row>
+          <Column flex={1}>
+            <QvText style={{ backgroundColor: theme.colors.primaryLight }}>One</QvText>
+          </Column>
+          {false}
+          <Column flex={2}>
+            <QvText style={{ backgroundColor: theme.colors.dangerLight }}>Two</QvText>
+          </Column>
+        </Row>
+      </Sample>
+      <Sample title="Sectioned list">
+        <View style={{ height: 340 }}>
+          <List
+            type="section"
+            sections={sections}
+            keyExtractor={(name) => name}
+            ItemSeparatorComponent={Separator}
+            renderSectionHeader={({ section }) => (
+              <ListSectionHeader>{section.title}</ListSectionHeader>
+            )}
+            renderItem={({ item }) => (
+              <ListItemLayout
+                left={<Circle size={32} color={theme.colors.gray200} />}
+                right={<QvIcon name={QvIcons.CaretCaretRight} />}
+              >
+                <ListItemTitle>{item}</ListItemTitle>
+              </ListItemLayout>
+            )}
+          />
+        </View>
+      </Sample>
+      <Sample title="Screen with a header">
+        <View style={{ height: 160 }}>
+          <FormScreen title="Address of the practice" />
+        </View>
+      </Sample>
+      <Sample title="Empty, with a floating button">
+        <View style={{ height: 320 }}>
+          <Empty iconName={QvIcons.ActionCalendar} message="You have no schedules yet" />
+          <FloatingButton iconName={QvIcons.ActionPlus} handlePress={() => {}} />
+        </View>
+      </Sample>
+      <Sample title="Footer">
+        <Background type="secondary">
+          <Footer>
+            <QvButton variant="primary">Continue</QvButton>
+          </Footer>
+        </Background>
+      </Sample>
+    </>
+  );
+}
