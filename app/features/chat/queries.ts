@@ -1,0 +1,16 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+/** How many conversations with patients wait to be read. */
+export const GET_UNREAD_COUNT = gql`
+  query getUnreadMessages {
+    unreadMessagesCount
+      @rest(
+        type: "MessagesUnreadCount"
+        path: "/api/v2/chat/users/unread-counter?types=PatientChat"
+      ) {
+      counters
+    }
+  }
+` as TypedDocumentNode<{
+  unreadMessagesCount: { counters: { PatientChat?: number } | null } | null;
+}>;

@@ -1,0 +1,57 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Footer } from '@/components/footer/Footer';
+import { FooterTab } from '@/components/footer/FooterTab';
+import { loc } from '@/core/localisation';
+import { SCREEN_KEY_SETTINGS } from '../screenKeys';
+import type { TabItem } from './menuItems';
+import { AccountIcon, TabIcon } from './TabIcon';
+
+interface FooterBarProps extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
+  items: TabItem[];
+}
+
+/** Takes the place of the navigator's own bar. */
+export function FooterBar({ state, navigation, items }: FooterBarProps) {
+  function open({ key, name }: { key: string; name: string }) {
+    const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (event.defaultPrevented) return;
+    navigation.dispatch({
+      ...CommonActions.navigate({ name, merge: true }),
+      target: state.key,
+    });
+  }
+
+  return (
+    <Footer testID="tab-bar">
+      <View role="tablist" style={styles.tabs}>
+        {state.routes.map((route, index) => {
+          const item = items.find(({ section }) => section === route.name);
+          if (!item) return null;
+          const Icon = item.section === SCREEN_KEY_SETTINGS ? AccountIcon : TabIcon;
+          return (
+            <View key={route.key} style={styles.tab}>
+              <FooterTab
+                tabBarIcon={({ focused }) => <Icon name={item.icon} focused={focused} />}
+                label={loc.t(item.textKey)}
+                isActive={index === state.index}
+                onPress={() => open(route)}
+                tabBarBadgeCounter={item.badge.counter}
+                badgeText={item.badge.badgeText}
+                testID={`tab-${route.name}`}
+              />
+            </View>
+          );
+        })}
+      </View>
+    </Footer>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The bar is lower and wider than a footer with buttons.
+  tabs: { flexDirection: 'row', marginVertical: -8, marginHorizontal: -16 },
+  tab: { flex: 1 },
+});

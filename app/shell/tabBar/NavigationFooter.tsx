@@ -1,0 +1,34 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import { getLocalCountry } from '@/core/markets';
+
+import { FooterBar } from './FooterBar';
+import { onOpenScreen } from './onOpenScreen';
+import { tabScreens } from './tabScreens';
+import { useMenuItems } from './useMenuItems';
+
+const Tab = createBottomTabNavigator();
+
+/** The first screen of a signed-in user: the tabs and their bar. */
+export function NavigationFooter() {
+  const { items, isLoading } = useMenuItems();
+  return (
+    <Tab.Navigator
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => (isLoading ? null : <FooterBar {...props} items={items} />)}
+    >
+      {items.map((item) => (
+        <Tab.Screen
+          key={item.section}
+          name={item.section}
+          component={tabScreens[item.section]}
+          listeners={{
+            tabPress: () => {
+              onOpenScreen({ item, countryCode: getLocalCountry().id });
+            },
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}
