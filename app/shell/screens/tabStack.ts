@@ -17,7 +17,7 @@ import type { ScreenEntry } from './table';
 export const tabStack: ScreenEntry[] = [
   {
     key: TAB_NAVIGATOR,
-    load: async () => (await import('@/features/calendar/CalendarScreen')).CalendarScreen,
+    load: async () => (await import('../tabBar/NavigationFooter')).NavigationFooter,
   },
   { key: 'gallery' },
   { key: 'readQR' },
