@@ -12,6 +12,7 @@ import {
 
 import { useNativeDriver } from './animationDriver';
 import { palette } from './palette';
+import { ToastWindow } from './toast/ToastWindow';
 
 const DURATION = 250;
 const SWIPE_START = 8;
@@ -85,6 +86,7 @@ export function Modal({
           {children}
         </Animated.View>
       </View>
+      <ToastWindow />
     </NativeModal>
   );
 }

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { Modal as NativeModal, Pressable, StyleSheet, View } from 'react-native';
 
 import { getColorWithOpacity } from '@/design-system/colors';
+import { ToastWindow } from '@/design-system/toast/ToastWindow';
 
 import { theme } from '../theme';
 import { isCompact } from './isCompact';
@@ -39,6 +40,7 @@ export function Modal({ responsive, visible = false, onRequestClose, children }:
           <View style={compact ? styles.card : styles.fill}>
             <Fragment key={opening}>{children}</Fragment>
           </View>
+          <ToastWindow />
         </View>
       </NativeModal>
     </ModalContextProvider>

@@ -4,6 +4,7 @@ import { AccessibilityInfo, KeyboardAvoidingView, StyleSheet, View } from 'react
 import { isIOS, isString } from '../utilities';
 import { emitToast, onToast, type ToastRecord } from './channel';
 import { QvToast } from './QvToast';
+import { ToastWindows } from './ToastWindow';
 
 type Placement = NonNullable<ToastRecord['placement']>;
 
@@ -54,26 +55,28 @@ export function QvToastContextProvider({
   }
 
   const edge = placement === 'top' ? { top: offset } : { bottom: offset };
+  const toast = (
+    <KeyboardAvoidingView
+      behavior={isIOS ? 'position' : 'height'}
+      style={[styles.column, edge]}
+      contentContainerStyle={styles.content}
+    >
+      <View aria-live="polite" style={styles.content}>
+        {shown && (
+          <QvToast
+            placement={placement}
+            {...shown.record}
+            id={shown.record.id ?? `toast-${shown.key}`}
+            key={shown.key}
+            onClose={() => close(shown)}
+          />
+        )}
+      </View>
+    </KeyboardAvoidingView>
+  );
   return (
     <QvToastContext value={show}>
-      {children}
-      <KeyboardAvoidingView
-        behavior={isIOS ? 'position' : 'height'}
-        style={[styles.column, edge]}
-        contentContainerStyle={styles.content}
-      >
-        <View aria-live="polite" style={styles.content}>
-          {shown && (
-            <QvToast
-              placement={placement}
-              {...shown.record}
-              id={shown.record.id ?? `toast-${shown.key}`}
-              key={shown.key}
-              onClose={() => close(shown)}
-            />
-          )}
-        </View>
-      </KeyboardAvoidingView>
+      <ToastWindows toast={toast}>{children}</ToastWindows>
     </QvToastContext>
   );
 }

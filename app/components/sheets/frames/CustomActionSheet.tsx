@@ -16,6 +16,7 @@ import ActionSheet, {
 
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
+import { ToastWindow } from '@/design-system/toast/ToastWindow';
 
 import type { SheetId } from '../ids';
 import { addFrame, closeSheet, removeSheet, startClosing } from '../openSheets';
@@ -79,7 +80,12 @@ export function CustomActionSheet({
       gestureEnabled
       defaultOverlayOpacity={OVERLAY_OPACITY}
       containerStyle={StyleSheet.flatten([styles.container, background, containerStyle])}
-      ExtraOverlayComponent={<SheetLayer />}
+      ExtraOverlayComponent={
+        <>
+          <ToastWindow />
+          <SheetLayer />
+        </>
+      }
       onBeforeClose={(data) => {
         startClosing(id);
         onBeforeClose?.(data);
