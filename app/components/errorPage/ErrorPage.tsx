@@ -39,5 +39,11 @@ export function ErrorPage({ onClickReload }: { onClickReload: () => void }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { padding: 16 },
-  illustration: { width: '100%', height: undefined, aspectRatio: 2, marginVertical: 25 },
+  illustration: {
+    width: '100%',
+    height: 'auto',
+    maxHeight: 320,
+    aspectRatio: 2,
+    marginVertical: 25,
+  },
 });
