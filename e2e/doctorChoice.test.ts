@@ -33,3 +33,19 @@ test('a failed list of doctors can be loaded again', async () => {
   await chooseDoctor(page, 'Dr. Elena');
   await page.getByTestId('agenda-appointment').first().waitFor();
 });
+
+test('a centre among several hosts is only done with one of its doctors', async () => {
+  const clinic = { id: 201, name: 'Clínica Alameda', userType: '3', kelvoraDoctorId: '90201' };
+  const doctor = { id: 101, name: 'Dr. Elena', userType: 1, kelvoraDoctorId: '90101' };
+  await backend.answer({ path: '/api/users/hosts', body: [doctor, clinic], times: 2 });
+  const page = await openApp();
+  await fillSignInPage(page, 'clinic@example.com');
+  await chooseDoctor(page, 'Clínica');
+  await page.getByText('Dr. Andrés').waitFor();
+
+  await page.reload();
+  await chooseDoctor(page, 'Clínica');
+  await chooseDoctor(page, 'Dr. Andrés');
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  expect(await actingFor()).toEqual({ facility: '90201', doctorId: 104 });
+});

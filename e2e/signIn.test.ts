@@ -9,10 +9,14 @@ afterAll(closeBrowser);
 const TOKEN = '/oauth/v2/token';
 const tokenRequests = async () => (await backend.requests()).filter(({ path }) => path === TOKEN);
 
+async function chooseMarket(page: Page, market: string) {
+  await page.getByTestId('change-market').click();
+  await page.getByTestId(market).click();
+}
+
 test('a mistyped password, a closed window and another market', async () => {
   const page = await openApp();
-  await page.getByTestId('change-market').click();
-  await page.getByTestId('pl').click();
+  await chooseMarket(page, 'pl');
 
   const closed = await fillSignInPage(page, 'doctor@example.com', 'wrong');
   await closed.getByText('Wrong email or password').waitFor();
@@ -52,4 +56,17 @@ test('a redirect that belongs to another login is refused', async () => {
   });
   await page.getByText('There was an error').waitFor();
   expect(await tokenRequests()).toEqual([]);
+});
+
+test('a QR code decides the market, and a refused one leaves it as it was', async () => {
+  const page = await openApp();
+  await chooseMarket(page, 'pl');
+  await backend.answer({ service: 'sso', path: TOKEN, status: 400, body: { message: 'Used' } });
+  await page.getByTestId('qr-login-button').click();
+  await page.getByText('Used').waitFor();
+  await page.getByText('Poland', { exact: true }).first().waitFor();
+
+  await page.getByTestId('qr-login-button').click();
+  await page.getByTestId('calendar-screen').waitFor();
+  expect(await tokenRequests()).toMatchObject([{ market: 'es' }, { market: 'es', status: 200 }]);
 });

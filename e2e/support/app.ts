@@ -1,16 +1,25 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 
+import { writeQrVideo } from './qrCode';
+
 export const PHONE = { width: 390, height: 844 };
 export const TABLET = { width: 1024, height: 768 };
 
 const appUrl = process.env.APP_URL ?? 'http://127.0.0.1:8081';
 let browser: Browser | undefined;
 
-/** Opens the app in a browser profile of its own, as on a new device. */
+/** Opens the app as on a new device, whose camera is held before a login QR code. */
 export async function openApp({ path = '/', viewport = PHONE, locale = 'en-GB' } = {}) {
   browser ??= await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-    args: ['--disable-quic', '--disable-background-networking', '--disable-component-update'],
+    args: [
+      '--disable-quic',
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--use-fake-ui-for-media-stream',
+      '--use-fake-device-for-media-stream',
+      `--use-file-for-fake-video-capture=${writeQrVideo()}`,
+    ],
   });
   const context = await browser.newContext({ viewport, locale, timezoneId: 'Europe/Madrid' });
   const page = await context.newPage();

@@ -1,4 +1,4 @@
-import { QvButton } from '@/design-system';
+import { QvButton } from '@/design-system/QvButton';
 import { openScreenWithPush } from '@/shell/navigation';
 import { DEVELOPMENT_SCREEN } from '@/shell/screenKeys';
 

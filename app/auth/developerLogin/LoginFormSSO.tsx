@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { countries } from '@/core/markets';
-import { palette, RadioField, SelectField } from '@/design-system';
+import { RadioField } from '@/design-system/choices/RadioField';
+import { palette } from '@/design-system/palette';
+import { SelectField } from '@/design-system/select/SelectField';
 
 import type { EnvironmentChoice } from '../environmentChoice';
 import { TestVortaSelect } from './TestVortaSelect';

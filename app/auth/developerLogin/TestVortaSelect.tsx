@@ -1,5 +1,7 @@
 import { QvSpinner, QvSpinnerSizes } from '@/components/QvSpinner';
-import { QvInputField, QvText, SelectField } from '@/design-system';
+import { QvInputField } from '@/design-system/fields/QvInputField';
+import { QvText } from '@/design-system/QvText';
+import { SelectField } from '@/design-system/select/SelectField';
 import type { TestVorta } from '@/store/environment';
 
 import type { EnvironmentChoice } from '../environmentChoice';

@@ -4,16 +4,13 @@ import { List } from '@/components/list/List';
 import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
-import {
-  ListItem,
-  ListItemSubtitle,
-  ListItemTitle,
-  QvDivider,
-  QvHeader,
-  QvIcon,
-  QvIcons,
-  WorkSans,
-} from '@/design-system';
+import { QvHeader } from '@/design-system/headers/QvHeader';
+import { ListItem } from '@/design-system/list/ListItem';
+import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';
+import { QvDivider } from '@/design-system/QvDivider';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { WorkSans } from '@/design-system/ScaledText';
 import { hideBootSplash } from '@/shell/bootSplashState';
 import { PlainPage } from '@/shell/PlainPage';
 import { logoutAndResetStore } from '@/store/logout';

@@ -1,6 +1,7 @@
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { QvIcon, QvIcons } from '@/design-system';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
 
 import { useSwing } from '../useSwing';
 

@@ -5,20 +5,22 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { isDeveloperOptionActived } from '@/components/version/developerOptions';
 import { VersionComponent } from '@/components/version/VersionComponent';
 import { loc } from '@/core/localisation';
-import { isIOS, palette, QvButton, QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvButton } from '@/design-system/QvButton';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { isIOS } from '@/design-system/utilities';
 import { hideBootSplash } from '@/shell/bootSplashState';
 import { openScreenWithPush } from '@/shell/navigation';
-import { lazyScreen } from '@/shell/screens/lazyScreen';
 
+import { DeveloperLogin } from '../developerLogin/DeveloperLogin';
 import { SCREEN_KEY_READ_QR } from '../screenKeys';
 import { AnimatedLogo } from './AnimatedLogo';
 import { MarketPicker } from './MarketPicker';
 import { PremiumUserLink } from './PremiumUserLink';
 import { useLoginScreen } from './useLoginScreen';
-
-const DeveloperLogin = lazyScreen(
-  async () => (await import('../developerLogin/DeveloperLogin')).DeveloperLogin,
-);
 
 export function LoginScreen() {
   const { choice, changeMarket, authIsLoading, logIn } = useLoginScreen();

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { countries } from '@/core/markets';
-import { QvButton, QvText } from '@/design-system';
+import { QvButton } from '@/design-system/QvButton';
+import { QvText } from '@/design-system/QvText';
 import { SelectFieldModal } from '@/design-system/select/SelectFieldModal';
 
 interface MarketPickerProps {

@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { DEFAULT_COUNTRY_CODE, getSalesContactUrl, isMarketKey } from '@/core/markets';
-import { QvButton, QvText, textTypes } from '@/design-system';
+import { QvButton } from '@/design-system/QvButton';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 import { openLink } from '@/platform/links';
 
 /** Leads who has no account yet to the market's sales contact. */

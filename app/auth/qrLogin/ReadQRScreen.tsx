@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { withLayout } from '@/components/layout/withLayout';
 import { QvSpinner } from '@/components/QvSpinner';
 import { loc } from '@/core/localisation';
-import { QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 import { CameraPreview } from '@/platform/CameraPreview';
 
 import { ScanWindow } from './ScanWindow';

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { palette } from '@/design-system';
+import { palette } from '@/design-system/palette';
 
 import { useSwing } from '../useSwing';
 

@@ -2,7 +2,11 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { useAppVersion } from '@/core/appVersion';
-import { getTestID, QvSpacer, QvText, Touchable, textTypes } from '@/design-system';
+import { QvSpacer } from '@/design-system/QvSpacer';
+import { QvText } from '@/design-system/QvText';
+import { Touchable } from '@/design-system/Touchable';
+import { textTypes } from '@/design-system/typography';
+import { getTestID } from '@/design-system/utilities';
 
 import { handleVersionPress } from './versionPress';
 
