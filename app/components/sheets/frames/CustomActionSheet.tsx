@@ -21,8 +21,11 @@ import { ToastWindow } from '@/design-system/toast/ToastWindow';
 import type { SheetId } from '../ids';
 import { addFrame, closeSheet, removeSheet, startClosing } from '../openSheets';
 import { SheetLayer } from '../SheetLayer';
+import { restorePageScroll } from './pageScroll';
 
 const OVERLAY_OPACITY = 0.2;
+// Scrolling back to the start of a long sheet must not close it by a few px too many.
+const CLOSING_DRAG = 80;
 
 type FixedPart = ComponentType | ReactElement;
 
@@ -75,6 +78,7 @@ export function CustomActionSheet({
     <ActionSheet
       indicatorStyle={[styles.indicator, darkMode && styles.darkIndicator]}
       useBottomSafeAreaPadding={false}
+      springOffset={CLOSING_DRAG}
       {...rest}
       ref={setHandle}
       gestureEnabled
@@ -92,6 +96,7 @@ export function CustomActionSheet({
       }}
       onClose={(data) => {
         onClose?.(data);
+        restorePageScroll();
         removeSheet(id);
       }}
     >

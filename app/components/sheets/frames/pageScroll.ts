@@ -1,0 +1,2 @@
+/** Only browsers have a page to scroll. */
+export function restorePageScroll() {}

@@ -1,0 +1,93 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+
+import { QvText } from '@/design-system/QvText';
+
+import { BottomSheets } from './BottomSheets';
+import { SHEETS_IDS } from './ids';
+import { addFrame, removeSheet, startClosing } from './openSheets';
+import { registerSheets, type SheetProps } from './registry';
+import { hideBottomSheet, showBottomSheet } from './show';
+
+const { BLOCK, HOLIDAY, REMINDER } = SHEETS_IDS;
+const SLIDE = 200;
+
+/** Takes its time to slide out, like the real frame. */
+function Sheet({ sheetId, payload }: SheetProps<{ id: number }>) {
+  useEffect(
+    () =>
+      addFrame(sheetId, () => {
+        startClosing(sheetId);
+        setTimeout(() => removeSheet(sheetId), SLIDE);
+      }),
+    [sheetId],
+  );
+  return (
+    <QvText>
+      {sheetId} {payload?.id}
+    </QvText>
+  );
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const shown = () => screen.queryAllByText(/./).map(({ children }) => children.join(''));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  registerSheets({ [BLOCK]: async () => Sheet, [HOLIDAY]: async () => Sheet });
+  render(<BottomSheets />);
+});
+
+afterEach(async () => {
+  act(() => removeSheet(BLOCK));
+  act(() => removeSheet(HOLIDAY));
+  jest.useRealTimers();
+});
+
+test('a sheet opens after its delay, with its payload, and takes a new one while open', async () => {
+  showBottomSheet({ sheetId: BLOCK, payload: { id: 1 }, delay: 1300 });
+  await pass(1299);
+  expect(shown()).toEqual([]);
+  await pass(1);
+  expect(shown()).toEqual(['BLOCK 1']);
+
+  showBottomSheet({ sheetId: BLOCK, payload: { id: 2 } });
+  await pass(0);
+  expect(shown()).toEqual(['BLOCK 2']);
+});
+
+test('hiding ends when the sheet is gone, and at once when none is open', async () => {
+  const ended = jest.fn();
+  showBottomSheet({ sheetId: BLOCK });
+  await pass(0);
+  hideBottomSheet(BLOCK).then(ended);
+  await pass(SLIDE - 1);
+  expect(ended).not.toHaveBeenCalled();
+  await pass(1);
+  expect(ended).toHaveBeenCalledTimes(1);
+  await hideBottomSheet(BLOCK);
+});
+
+test('a sheet shown while another slides out outlives it', async () => {
+  showBottomSheet({ sheetId: BLOCK, payload: { id: 1 } });
+  await pass(0);
+  hideBottomSheet(BLOCK);
+  showBottomSheet({ sheetId: HOLIDAY, payload: { id: 2 } });
+  await pass(SLIDE);
+  expect(shown()).toEqual(['HOLIDAY 2']);
+});
+
+test('an id without a component shows nothing; one that fails to load can be tried again', async () => {
+  showBottomSheet({ sheetId: SHEETS_IDS.APPOINTMENT });
+  registerSheets({
+    [REMINDER]: jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Sheet),
+  });
+  jest.spyOn(console, 'error').mockImplementation();
+  showBottomSheet({ sheetId: REMINDER });
+  await pass(0);
+  expect(shown()).toEqual([]);
+  showBottomSheet({ sheetId: REMINDER, payload: { id: 3 } });
+  await pass(0);
+  expect(shown()).toEqual(['REMINDER 3']);
+  act(() => removeSheet(REMINDER));
+});
