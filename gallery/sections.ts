@@ -10,6 +10,8 @@ import { Headers } from './sections/Headers';
 import { Layouts } from './sections/Layouts';
 import { Lists } from './sections/Lists';
 import { Modals } from './sections/Modals';
+import { RichTexts } from './sections/RichTexts';
+import { Selects } from './sections/Selects';
 import { SharedInputs } from './sections/SharedInputs';
 import { SharedViews } from './sections/SharedViews';
 import { Sheets } from './sections/Sheets';
@@ -30,7 +32,9 @@ export const sections: Record<string, ComponentType> = {
   Toasts,
   SharedInputs,
   DateInputs,
+  Selects,
   SharedViews,
   Modals,
+  RichTexts,
   Sheets,
 };

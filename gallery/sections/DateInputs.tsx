@@ -1,13 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import {
-  DateInput,
-  DatePickerModal,
-  DateTimeInput,
-  TimeInput,
-  useToggle,
-} from '@/components/inputs';
+import { DateInput, DatePickerModal, DateTimeInput, TimeInput } from '@/components/inputs';
+import { useToggle } from '@/components/inputs/dates/useToggle';
 import { QvButton } from '@/design-system';
 
 import { Sample } from '../Sample';

@@ -8,6 +8,9 @@ import {
 import { useField, useSubmit } from '@/design-system/forms';
 import { QvLink, type QvLinkProps } from '@/design-system/QvLink';
 
+import { MultiSelect, type MultiSelectProps } from './select/MultiSelect';
+import { Select, type SelectProps } from './select/Select';
+import type { DefaultField } from './select/selectRecords';
 import { TextField, type TextFieldProps } from './TextField';
 
 interface FormTextFieldProps extends TextFieldProps {
@@ -55,6 +58,24 @@ export function FormCheckboxField({ name, ...rest }: QvCheckboxFieldProps & { na
 }
 
 export { FormCheckboxField as FormRadioField };
+
+/** The form holds the value of the chosen record, not the record. */
+export function FormSelect<Item extends object, Field extends keyof Item = DefaultField<Item>>({
+  name,
+  ...rest
+}: SelectProps<Item, Field> & { name: string }) {
+  const { value, setValue } = useField(name);
+  return <Select<Item, Field> value={value} onChange={setValue} {...rest} />;
+}
+
+export function FormMultiSelect({
+  name,
+  ...rest
+}: Omit<MultiSelectProps, 'onSave'> &
+  Partial<Pick<MultiSelectProps, 'onSave'>> & { name: string }) {
+  const { value, setValue } = useField(name);
+  return <MultiSelect value={value} onSave={setValue} {...rest} />;
+}
 
 /** Submits the enclosing form from a screen's header. */
 export function FormHeaderButton({ name: _, ...rest }: QvLinkProps & { name?: string }) {

@@ -29,7 +29,7 @@ export function DateInput({
   hasError = false,
   errorText = loc.t('se_ha_producido_un_error'),
   hasCaret = true,
-  renderRight = <QvIcon name={hasCaret ? 'caret-caret' : 'action-calendar'} />,
+  renderRight,
   testID,
   ...picker
 }: DateInputProps) {
@@ -44,7 +44,7 @@ export function DateInput({
         isFocused={isOpen}
         error={hasError ? errorText : undefined}
         onPress={toggleOn}
-        renderRight={renderRight}
+        renderRight={renderRight ?? <QvIcon name={hasCaret ? 'caret-caret' : 'action-calendar'} />}
       />
       <DatePickerModal
         {...picker}

@@ -15,7 +15,7 @@ export function TimeInput({
   onConfirm,
   hasError = false,
   hasCaret = true,
-  renderRight = <QvIcon name={hasCaret ? 'caret-caret' : 'action-clock'} />,
+  renderRight,
   testID,
   ...picker
 }: TimeInputProps) {
@@ -31,7 +31,7 @@ export function TimeInput({
         // Without words, but as high as the error of the date beside it.
         error={hasError ? ' ' : undefined}
         onPress={toggleOn}
-        renderRight={renderRight}
+        renderRight={renderRight ?? <QvIcon name={hasCaret ? 'caret-caret' : 'action-clock'} />}
       />
       <TimePickerModal
         {...picker}

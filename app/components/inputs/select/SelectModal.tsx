@@ -1,0 +1,123 @@
+import { type ComponentType, type ReactElement, type Ref, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { QvDivider } from '@/design-system/QvDivider';
+import { WorkSans } from '@/design-system/ScaledText';
+
+import { getTestID } from '../../getTestID';
+import { Modal } from '../../modal/Modal';
+import { ModalHeader } from '../../modal/ModalHeader';
+import { theme } from '../../theme';
+import { TextField } from '../TextField';
+import { layOutRows } from './rowLayout';
+import { SelectItem } from './SelectItem';
+import {
+  asDisplay,
+  type DefaultField,
+  findRecord,
+  type RecordReading,
+  readField,
+} from './selectRecords';
+
+interface SelectModalProps<Item extends object, Field extends keyof Item>
+  extends RecordReading<Item, Field> {
+  visible?: boolean;
+  onChange?: (value: Item[Field]) => void;
+  /** Closes the list. */
+  onGoBack?: () => void;
+  /** Shows a search box; what it finds is up to the caller, who changes `data`. */
+  onSearchChange?: (text: string) => void;
+  ListEmptyComponent?: ComponentType | ReactElement;
+}
+
+export function SelectModal<Item extends object, Field extends keyof Item = DefaultField<Item>>({
+  visible = false,
+  onGoBack,
+  onSearchChange,
+  ...records
+}: SelectModalProps<Item, Field>) {
+  const list = useRef<FlatList>(null);
+
+  function search(text: string) {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    onSearchChange?.(text);
+  }
+
+  return (
+    <Modal responsive visible={visible} onRequestClose={onGoBack}>
+      <ModalHeader
+        align="left"
+        size="md"
+        onClose={onGoBack}
+        renderLeft={null}
+        renderContent={<WorkSans size="xl">{loc.t('choose-one')}</WorkSans>}
+      />
+      {onSearchChange && (
+        <View testID="search-box-wrapper" style={styles.search}>
+          <TextField
+            clearable
+            accessible
+            iconName="action-search"
+            testID="search-box-text"
+            accessibilityLabel="select-search"
+            placeholder="Search your testvorta env..."
+            onChangeText={search}
+          />
+        </View>
+      )}
+      <RecordList {...records} onGoBack={onGoBack} listRef={list} />
+    </Modal>
+  );
+}
+
+const readLabel = (item: object, field?: string) => readField(item, field) as string;
+
+/** So that the list is seen to go on upwards. */
+const ROWS_ABOVE_CHOSEN = 2;
+
+function RecordList<Item extends object, Field extends keyof Item>({
+  data = [],
+  value,
+  itemValueField = 'id' as Field,
+  itemLabelField = 'name',
+  fallbackItemLabelField,
+  labelExtractor = readLabel,
+  onChange,
+  onGoBack,
+  ListEmptyComponent,
+  listRef,
+}: SelectModalProps<Item, Field> & { listRef: Ref<FlatList> }) {
+  const chosen = findRecord(data, value, itemValueField);
+  const [start] = useState(chosen ? data.indexOf(chosen) : 0);
+
+  return (
+    <FlatList
+      ref={listRef}
+      data={data}
+      extraData={chosen}
+      getItemLayout={layOutRows(data)}
+      initialScrollIndex={Math.max(start - ROWS_ABOVE_CHOSEN, 0)}
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={(item) => String(item[itemValueField])}
+      ItemSeparatorComponent={QvDivider}
+      ListEmptyComponent={ListEmptyComponent}
+      renderItem={({ item }) => (
+        <SelectItem
+          {...getTestID(String(item[itemValueField]))}
+          label={labelExtractor(item, itemLabelField) || readLabel(item, fallbackItemLabelField)}
+          isSelected={chosen !== undefined && item[itemValueField] === chosen[itemValueField]}
+          item={asDisplay(item)}
+          onPress={() => {
+            onChange?.(item[itemValueField]);
+            onGoBack?.();
+          }}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: 16, marginBottom: 16, backgroundColor: theme.colors.white },
+});
