@@ -6,7 +6,8 @@ import { setupShortcuts } from '../links/shortcuts';
 
 const onAppStateChange = createOnAppStateChange({
   isUserSessionValid: async () => (await import('@/auth/session/heartbeat')).isUserSessionValid(),
-  requestUnreadAlerts: async () => undefined,
+  requestUnreadAlerts: async () =>
+    (await import('@/features/notifications/alerts/requestUnreadAlerts')).requestUnreadAlerts(),
   registerDevice: async () =>
     (await import('@/features/notifications/deviceRegistration')).registerDevice(),
 });
