@@ -21,7 +21,7 @@ export function CameraPreview({ ref, side, onReady, onQrCode, style }: Props) {
   useImperativeHandle(ref, () => ({
     async takePhoto() {
       if (!camera.current) throw new Error('The camera is not ready');
-      return camera.current.takePictureAsync({ quality: 0.85, exif: true });
+      return camera.current.takePictureAsync({ quality: 0.85, exif: true, imageType: 'jpg' });
     },
   }));
 

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { QvButton, QvIcons, QvScreenHeader, QvText, textTypes } from '@/design-system';
+import { openAppSettings } from '@/platform/links';
+
+import { popScreen } from '../../navigation';
+import { SafeAreaContainer } from '../../SafeAreaContainer';
+
+/** Tells which permission is missing and where to give it. */
+export function NoPermissions({ hasCameraPermission }: { hasCameraPermission: boolean }) {
+  const [title, description] = hasCameraPermission
+    ? ([
+        'doctors_app_manage_permissions_for_photos_title',
+        'doctors_app_manage_permissions_for_photos_desc',
+      ] as const)
+    : ([
+        'doctors_app_manage_permissions_for_camera_title',
+        'doctors_app_manage_permissions_for_camera_desc',
+      ] as const);
+  return (
+    <SafeAreaContainer>
+      <QvScreenHeader onGoBack={popScreen} />
+      <View style={styles.content} testID="no-permissions">
+        <QvText type={textTypes.heading.h3SemiBold} align="center">
+          {loc.t(title)}
+        </QvText>
+        <QvText align="center">{loc.t(description)}</QvText>
+        <QvButton variant="primary" iconRight={QvIcons.ActionOut} onPress={openAppSettings}>
+          {loc.t('messages_settings_page_automatic_messages_descr_settings_link')}
+        </QvButton>
+      </View>
+    </SafeAreaContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, justifyContent: 'center', alignItems: 'center', padding: 24, gap: 16 },
+});

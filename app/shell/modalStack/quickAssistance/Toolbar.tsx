@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { palette, QvIcon, QvIcons } from '@/design-system';
+
+interface ToolbarProps {
+  onToggleDeviceType: () => void;
+  onShortCapture: () => void;
+  onGalleryCapture: () => void;
+  isCapturing?: boolean;
+  insets: { bottom: number };
+}
+
+export function Toolbar({
+  onToggleDeviceType,
+  onShortCapture,
+  onGalleryCapture,
+  isCapturing,
+  insets,
+}: ToolbarProps) {
+  return (
+    <View style={[styles.bar, { paddingBottom: insets.bottom + 24 }]}>
+      <QvIcon
+        name={QvIcons.MediaGallery}
+        color="white"
+        size="lg"
+        onPress={onGalleryCapture}
+        accessibilityLabel={loc.t('import-patients-browse-a-file')}
+      />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={loc.t('mobile-take-a-photo')}
+        testID="shutter"
+        disabled={isCapturing}
+        onPress={onShortCapture}
+        style={styles.shutter}
+      >
+        {({ pressed }) => pressed && <View style={styles.disc} />}
+      </Pressable>
+      <QvIcon
+        name={QvIcons.MediaCameraSwitch}
+        color="white"
+        size="lg"
+        onPress={onToggleDeviceType}
+        testID="switch-camera"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    paddingTop: 24,
+  },
+  shutter: {
+    width: 72,
+    height: 72,
+    padding: 6,
+    borderRadius: 36,
+    borderWidth: 4,
+    borderColor: palette.white,
+  },
+  disc: { flex: 1, borderRadius: 28, backgroundColor: palette.white },
+});

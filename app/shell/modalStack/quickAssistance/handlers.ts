@@ -1,0 +1,98 @@
+import type { RefObject } from 'react';
+
+import { trackEvent } from '@/analytics';
+import { pickPhotoFile } from '@/components/files/pickPhotoFile';
+import { loc } from '@/core/localisation';
+import { error, logErrorFromException, success } from '@/core/logger';
+import { showAlert } from '@/platform/alert';
+import type { CameraHandle } from '@/platform/CameraPreview';
+import { saveToPhotos } from '@/platform/photoLibrary';
+import { getCurrentScene, popScreen } from '@/shell/navigation';
+import { MOBILE_QUICK_ASSISTANCE_MODAL_KEY } from '@/shell/screenKeys';
+
+import type { Capture } from './captures';
+import { type UploadTarget, uploadCaptures } from './uploadCaptures';
+
+type AddCapture = (capture: Capture) => void;
+
+interface ShortCapture {
+  setIsCapturing: (isCapturing: boolean) => void;
+  cameraRef: RefObject<CameraHandle | null>;
+  addCaptureItem: AddCapture;
+}
+
+/** Takes a photo; it counts once the device's photo library has it too. */
+export function getHandleShortCapture({ setIsCapturing, cameraRef, addCaptureItem }: ShortCapture) {
+  return async () => {
+    if (!cameraRef.current) return;
+    setIsCapturing(true);
+    try {
+      const photo = await cameraRef.current.takePhoto();
+      const saved = await saveToPhotos(photo.uri).catch(() => undefined);
+      if (saved) addCaptureItem({ uri: photo.uri });
+    } catch (errorFromExceptionValue) {
+      logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: 'ERROR_CAMERA_ROLL' });
+    } finally {
+      setIsCapturing(false);
+    }
+  };
+}
+
+export const getHandleGalleryCapture =
+  ({ addCaptureItem }: { addCaptureItem: AddCapture }) =>
+  async () => {
+    const photo = await pickPhotoFile();
+    if (photo) addCaptureItem({ uri: photo.path });
+  };
+
+export const getRemoveCapture =
+  ({ removeCaptureItem }: { removeCaptureItem: (uri: string) => void }) =>
+  ({ uri }: Capture) =>
+    showAlert(loc.t('pms-upload-picture-device-save-modal-cancel-title'), '', [
+      { text: loc.t('income-split-clinics-modal-new-exception-cta-cancel'), style: 'cancel' },
+      {
+        text: loc.t('pms-modal-detele-section-cta-yes'),
+        style: 'destructive',
+        onPress: () => removeCaptureItem(uri),
+      },
+    ]);
+
+interface SaveAction extends UploadTarget {
+  captures: Capture[];
+  isSavingCaptures: boolean;
+  setIsSavingCaptures: (isSaving: boolean) => void;
+}
+
+const EVENT_LABEL = 'QR code camera';
+
+/** Sends the pictures. The screen closes either way: its token is good for one attempt. */
+export function getHandleSaveAction({
+  captures,
+  isSavingCaptures,
+  setIsSavingCaptures,
+  ...target
+}: SaveAction) {
+  const leave = () => {
+    setIsSavingCaptures(false);
+    // The user may have left meanwhile: the screen they went to stays.
+    if (getCurrentScene()?.name === MOBILE_QUICK_ASSISTANCE_MODAL_KEY) popScreen();
+  };
+  return async () => {
+    if (isSavingCaptures) return;
+    setIsSavingCaptures(true);
+    try {
+      await uploadCaptures(captures, target);
+    } catch {
+      leave();
+      trackEvent('files', 'uploadFailure', { label: EVENT_LABEL });
+      error({ message: loc.t('pms-upload-picture-device-save-toaster-fail'), asToast: true });
+      return;
+    }
+    trackEvent('files', 'uploadSuccessful', {
+      label: EVENT_LABEL,
+      properties: { imagesUploaded: captures.length, mimeType: 'image/jpeg' },
+    });
+    leave();
+    success({ message: loc.t('pms-upload-picture-device-save-toaster-success'), asToast: true });
+  };
+}

@@ -1,0 +1,21 @@
+/** "#abc" in full: "#aabbcc". */
+export function getNormalizedHexColorCode(color = ''): string {
+  if (/^#[\da-f]{6}$/i.test(color)) return color;
+  if (/^#[\da-f]{3}$/i.test(color)) return color.replace(/[\da-f]/gi, '$&$&');
+  throw new Error('The color must be a color hex code');
+}
+
+/** The opacity in percent becomes the code's last two digits. */
+export function getColorHexWithOpacity({
+  color,
+  opacity = 100,
+}: {
+  color: string;
+  opacity?: number;
+}): string {
+  const percent = Math.min(Math.max(opacity, 0), 100);
+  // The rounding takes away what binary fractions add: 100 is 255, not a hair more.
+  const alpha = Math.ceil(Number((percent * 2.55).toFixed(6)));
+  const digits = alpha.toString(16).padStart(2, '0').toUpperCase();
+  return getNormalizedHexColorCode(color) + digits;
+}
