@@ -14,9 +14,13 @@ config.cacheVersion = JSON.stringify(
 
 // The gallery of controls and the empty app of the benchmark start in the app's place.
 const entry = process.env.APP_ENTRY;
-if (entry) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './index.ts' ? entry : name, platform);
-}
+
+// In browsers, Animated would bring all lists along to the start. Nobody animates a whole list.
+const isAnimatedList = (name) => /\/Animated(Flat|Section)List$/.test(name);
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && isAnimatedList(name)) return { type: 'empty' };
+  return context.resolveRequest(context, entry && name === './index.ts' ? entry : name, platform);
+};
 
 module.exports = config;

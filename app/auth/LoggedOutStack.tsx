@@ -1,4 +1,4 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@/platform/stackNavigator';
 
 import { SafeAreaContainer } from '@/shell/SafeAreaContainer';
 import { lazyScreen } from '@/shell/screens/lazyScreen';
@@ -6,7 +6,7 @@ import { lazyScreen } from '@/shell/screens/lazyScreen';
 import { LoginScreen } from './login/LoginScreen';
 import { SCREEN_KEY_LOGIN_SCREEN, SCREEN_KEY_READ_QR } from './screenKeys';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 const ReadQRScreen = lazyScreen(async () => (await import('./qrLogin/ReadQRScreen')).ReadQRScreen);
 
 /** What there is to see before a login. */

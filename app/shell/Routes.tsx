@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@/platform/stackNavigator';
 
 import { LaunchScreen } from './launch/LaunchScreen';
 import { LAUNCH_SCREEN_KEY } from './screenKeys';
 import { rootStack } from './screens/rootStack';
 import { declareScreens } from './screens/table';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 const screens = declareScreens(rootStack);
 
 /** The root stack: where the user is while, before and after being signed in. */

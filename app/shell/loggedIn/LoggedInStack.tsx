@@ -1,10 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@/platform/stackNavigator';
 
 import { SafeAreaContainer } from '../SafeAreaContainer';
 import { loggedInStack } from '../screens/loggedInStack';
 import { declareScreens } from '../screens/table';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 const screens = declareScreens(loggedInStack);
 
 export function LoggedInStack() {

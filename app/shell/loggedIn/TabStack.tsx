@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@/platform/stackNavigator';
 
 import { declareScreens } from '../screens/table';
 import { tabStack } from '../screens/tabStack';
 import { Waiting } from '../Waiting';
 import { usePrepareUser } from './usePrepareUser';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 const screens = declareScreens(tabStack);
 
 /** The tab bar and all that opens above it, once the signed-in user is prepared. */

@@ -1,6 +1,7 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme } from '@react-navigation/native';
 
 import { palette } from '@/design-system/palette';
+import { NavigationContainer } from '@/platform/navigationContainer';
 
 import { navigationRef } from '../navigation';
 import { Routes } from '../Routes';
@@ -13,12 +14,7 @@ const theme = {
 
 export function SetupRouter() {
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      theme={theme}
-      onStateChange={onRouterStateChange}
-      documentTitle={{ enabled: false }}
-    >
+    <NavigationContainer ref={navigationRef} theme={theme} onStateChange={onRouterStateChange}>
       <Routes />
     </NavigationContainer>
   );

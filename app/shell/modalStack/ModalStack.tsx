@@ -1,9 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@/platform/stackNavigator';
 
 import { modalStack } from '../screens/modalStack';
 import { declareScreens } from '../screens/table';
 
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 const screens = declareScreens(modalStack);
 
 export function ModalStack() {
