@@ -5,21 +5,19 @@ import {
 } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 
-type NavigationContainerProps = ComponentProps<typeof NativeContainer>;
-
 const noLinks = { options: undefined };
 
-/** Without the library's own addresses and page titles for screens, which the app doesn't use. */
-export function NavigationContainer({
+/** Leaves out the library's own addresses and page titles for screens, which the app doesn't use. */
+const Container = ({
   linking,
   documentTitle,
   fallback,
   direction,
   ...rest
-}: NavigationContainerProps) {
-  return (
-    <LinkingContext value={noLinks}>
-      <BaseNavigationContainer {...rest} />
-    </LinkingContext>
-  );
-}
+}: ComponentProps<typeof NativeContainer>) => (
+  <LinkingContext value={noLinks}>
+    <BaseNavigationContainer {...rest} />
+  </LinkingContext>
+);
+
+export const NavigationContainer = Container as typeof NativeContainer;

@@ -1,0 +1,93 @@
+import { closeBrowser, openApp, signIn } from './support/app';
+import { backend } from './support/backend';
+
+beforeEach(() => backend.reset());
+afterAll(closeBrowser);
+
+/** A page whose user signed in earlier. */
+async function openSignedIn() {
+  const page = await openApp();
+  await signIn(page);
+  await page.getByTestId('calendar-screen').waitFor();
+  return page;
+}
+
+async function countRefreshes() {
+  const requests = await backend.requests();
+  return requests.filter(
+    ({ body }) => (body as { grant_type?: string })?.grant_type === 'refresh_token',
+  ).length;
+}
+
+test('a session goes on after a restart, and when its token expires', async () => {
+  const page = await openSignedIn();
+  await page.reload();
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  expect(await countRefreshes()).toBe(1);
+
+  await backend.change({ sso: { accessTokens: null } });
+  const renewed = page.waitForResponse('**/oauth/v2/token');
+  await page.getByTestId('next-week').click();
+  await renewed;
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  expect(await countRefreshes()).toBe(2);
+});
+
+test('a session that cannot be renewed ends at the login, which says so', async () => {
+  const page = await openSignedIn();
+  await backend.change({ sso: { refreshTokens: null } });
+  await page.reload();
+  await page.getByTestId('login-button').waitFor();
+  await page.getByTestId('toast-message').waitFor();
+});
+
+test('without a connection the launch can be tried again', async () => {
+  const page = await openSignedIn();
+  await page.route('**/oauth/v2/token', (route) => route.abort(), { times: 1 });
+  await page.reload();
+  await page.getByText('Try again', { exact: true }).click();
+  await page.getByTestId('agenda-appointment').first().waitFor();
+});
+
+test('a slow or damaged start still reaches the calendar or the login', async () => {
+  const page = await openSignedIn();
+  await backend.answer({ service: 'remote-config', path: '/*', delayMs: 8000, times: 5 });
+  await page.reload();
+  await page.getByTestId('agenda-appointment').first().waitFor({ timeout: 5000 });
+
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"damaged');
+  });
+  await page.reload();
+  await page.getByTestId('login-button').waitFor({ timeout: 5000 });
+});
+
+test('an outdated version stays behind the wall until it is welcome again', async () => {
+  const page = await openSignedIn();
+  const refreshes = await countRefreshes();
+  await backend.change({ remoteConfig: { showUpgradeWall: 'true' } });
+  await page.reload();
+  await page.getByText('Update my app').waitFor();
+  expect(await countRefreshes()).toBe(refreshes);
+
+  await backend.change({ remoteConfig: { showUpgradeWall: 'false' } });
+  const comeBack = () => document.dispatchEvent(new Event('visibilitychange'));
+  await page.evaluate(comeBack);
+  await page.evaluate(comeBack);
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  expect(await countRefreshes()).toBe(refreshes + 1);
+});
+
+test.each([
+  ['/go-to-path?route=patientsScreen_detail&patientId=12', 'patientsScreen_detail'],
+  ['/go-to-path?route=DEVELOPMENT_SCREEN', undefined],
+  ['/uploadpicture?token=one&env=es', 'GlobalModalStack'],
+])('the link %s opens %s', async (path, screen) => {
+  const page = await openSignedIn();
+  await page.goto(new URL(path, page.url()).href);
+  await page.getByTestId('agenda-appointment').first().waitFor({ state: 'attached' });
+  await page.waitForTimeout(1000);
+  const views = (await backend.events()).map(({ params }) => params.screen_name).filter(Boolean);
+  const afterLaunch = views.slice(views.lastIndexOf('LoggedIn') + 1);
+  expect(afterLaunch).toEqual(screen ? [screen] : []);
+});
