@@ -8,8 +8,18 @@ export const TABLET = { width: 1024, height: 768 };
 const appUrl = process.env.APP_URL ?? 'http://127.0.0.1:8081';
 let browser: Browser | undefined;
 
+/** As if the user had been offered the app lock before: else the offer covers the first screen. */
+const declineLockOffer = () => {
+  if (!localStorage.getItem('modalActivation')) localStorage.setItem('modalActivation', 'false');
+};
+
 /** Opens the app as on a new device, whose camera is held before a login QR code. */
-export async function openApp({ path = '/', viewport = PHONE, locale = 'en-GB' } = {}) {
+export async function openApp({
+  path = '/',
+  viewport = PHONE,
+  locale = 'en-GB',
+  withLockOffer = false,
+} = {}) {
   browser ??= await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
     args: [
@@ -22,6 +32,7 @@ export async function openApp({ path = '/', viewport = PHONE, locale = 'en-GB' }
     ],
   });
   const context = await browser.newContext({ viewport, locale, timezoneId: 'Europe/Madrid' });
+  if (!withLockOffer) await context.addInitScript(declineLockOffer);
   const page = await context.newPage();
   page.setDefaultTimeout(10_000);
   await page.goto(appUrl + path);

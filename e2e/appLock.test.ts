@@ -1,0 +1,63 @@
+import type { Page } from 'playwright-core';
+
+import { closeBrowser, openApp, signIn } from './support/app';
+import { backend } from './support/backend';
+
+const PIN = '0042';
+
+beforeEach(async () => {
+  await backend.reset();
+  await backend.change({ features: { ShouldShowSecurityFeatureDapp: true } });
+});
+afterAll(closeBrowser);
+
+async function enterPin(page: Page, screen: string, pin: string) {
+  for (const digit of pin) {
+    await page.getByTestId(screen).getByTestId(`pin-digit-${digit}`).click();
+  }
+}
+
+const seeCalendar = (page: Page) => page.getByTestId('agenda-appointment').first().waitFor();
+
+async function openLockedApp() {
+  const page = await openApp({ withLockOffer: true });
+  await signIn(page);
+  await page.getByTestId('create-pin').click();
+  await enterPin(page, 'set-pin', PIN);
+  await enterPin(page, 'confirm-pin', PIN);
+  await page.getByText('Your PIN has been set').waitFor();
+  await seeCalendar(page);
+  await page.reload();
+  await page.getByTestId('unlock-screen').waitFor();
+  return page;
+}
+
+test('a locked app opens with its PIN only, and keeps its tokens behind it', async () => {
+  const page = await openLockedApp();
+  const readable = await page.evaluate(() =>
+    JSON.stringify(Object.entries(localStorage).filter(([key]) => !key.startsWith('secure/'))),
+  );
+  expect(readable).not.toMatch(/accessToken[^}]*Bearer/);
+
+  await enterPin(page, 'unlock-screen', '4200');
+  await page.getByText('Wrong password. Try again.').waitFor();
+  await page.goBack();
+  await page.goto(`${new URL(page.url()).origin}/go-to-path?route=calendarScreen`);
+  await page.getByTestId('unlock-screen').waitFor();
+  expect(await page.getByTestId('agenda-appointment').count()).toBe(0);
+
+  await enterPin(page, 'unlock-screen', PIN);
+  await seeCalendar(page);
+  const requests = JSON.stringify([await backend.requests(), await backend.events()]);
+  expect(requests).not.toContain(PIN);
+});
+
+test('a forgotten PIN costs a new login, after which the lock is off and offered again', async () => {
+  const page = await openLockedApp();
+  await page.getByTestId('forgot-pin').click();
+  await page.getByTestId('login-screen').waitFor();
+  await page.reload();
+  await signIn(page);
+  await page.getByTestId('lock-offer').waitFor();
+  expect(await page.evaluate(() => localStorage.getItem('secure/AUTH_WITH_PINCODE'))).toBeNull();
+});
