@@ -34,15 +34,21 @@ async function openLockedApp() {
 
 test('a locked app opens with its PIN only, and keeps its tokens behind it', async () => {
   const page = await openLockedApp();
-  const readable = await page.evaluate(() =>
-    JSON.stringify(Object.entries(localStorage).filter(([key]) => !key.startsWith('secure/'))),
+  const stored: Record<string, string> = JSON.parse(
+    await page.evaluate(() => JSON.stringify(localStorage)),
   );
-  expect(readable).not.toMatch(/accessToken[^}]*Bearer/);
+  const { accessToken, refreshToken } = JSON.parse(stored['secure/AUTH_WITH_PINCODE'] ?? '{}');
+  for (const [key, text] of Object.entries(stored)) {
+    if (key === 'secure/AUTH_WITH_PINCODE') continue;
+    expect(text).not.toContain(accessToken);
+    expect(text).not.toContain(refreshToken);
+  }
 
   await enterPin(page, 'unlock-screen', '4200');
   await page.getByText('Wrong password. Try again.').waitFor();
+  const link = new URL('/go-to-path?route=calendarScreen', page.url()).href;
   await page.goBack();
-  await page.goto(`${new URL(page.url()).origin}/go-to-path?route=calendarScreen`);
+  await page.goto(link);
   await page.getByTestId('unlock-screen').waitFor();
   expect(await page.getByTestId('agenda-appointment').count()).toBe(0);
 

@@ -15,7 +15,6 @@ export const featuresOn = [
   'ShowPatientCanReplyToChatToggle',
   'IsMobilePaymentsOnboardingEnabled',
   'OnlineBookingDAPP',
-  'ShouldShowSecurityFeatureDapp',
 ];
 
 export const extraFeatures: ExtraFeature[] = [

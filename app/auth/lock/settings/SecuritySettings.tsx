@@ -1,3 +1,5 @@
+import { useSetAtom } from 'jotai';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
@@ -13,6 +15,7 @@ import {
   Switch,
   textTypes,
 } from '@/design-system';
+import { isFirstTimeShowingSecuritySettingsAtom } from '@/features/settings/firstVisits';
 import { popScreen } from '@/shell/navigation';
 
 import { BiometricIcon } from '../pad/BiometricIcon';
@@ -24,6 +27,8 @@ type Settings = ReturnType<typeof useSecuritySettings>;
 export function SecuritySettings() {
   const settings = useSecuritySettings();
   const { isSecurityEnabled, isBiometricSupported, onResetPinCodeValue } = settings;
+  const setIsFirstTime = useSetAtom(isFirstTimeShowingSecuritySettingsAtom);
+  useEffect(() => setIsFirstTime(false), [setIsFirstTime]);
 
   return (
     <StyledWrapper testID="security-settings">
