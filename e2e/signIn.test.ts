@@ -70,3 +70,19 @@ test('a QR code decides the market, and a refused one leaves it as it was', asyn
   await page.getByTestId('calendar-screen').waitFor();
   expect(await tokenRequests()).toMatchObject([{ market: 'es' }, { market: 'es', status: 200 }]);
 });
+
+test('an expired session is renewed once, however many requests it refuses', async () => {
+  const page = await openApp();
+  await fillSignInPage(page);
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  await backend.change({ sso: { accessTokens: null } });
+  await Promise.all([
+    page.waitForResponse((response) => response.url().includes(TOKEN)),
+    page.getByTestId('next-week').dblclick(),
+  ]);
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  expect(await tokenRequests()).toMatchObject([
+    { body: { grant_type: 'authorization_code' } },
+    { body: { grant_type: 'refresh_token' }, status: 200 },
+  ]);
+});

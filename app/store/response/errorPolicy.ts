@@ -51,8 +51,10 @@ export async function handleError(response: Response, request: RequestInit): Pro
   const { url, status, errorMessageFromResponse, parsingError } = parsed;
   setBreadcrumb({ type: 'Request', breadcrumb: url, metaData: { status } });
 
-  if (isInvalidAccessToken(parsed)) {
-    if (!shouldLogoutUser(parsed)) return handleAccessTokenExpiration();
+  // Without a token, as at a login, the refusal is an ordinary failure.
+  const authorization = new Headers(request.headers).get('authorization');
+  if (authorization && isInvalidAccessToken(parsed)) {
+    if (!shouldLogoutUser(parsed)) return handleAccessTokenExpiration(authorization);
     return forceLogoutWithError({
       url,
       status,

@@ -1,0 +1,13 @@
+import { getIsAccessTokenExpired, setIsAccessTokenExpired } from './expiredFlag';
+import { handleAccessTokenExpiration } from './expiry';
+import { setStateAuthTokens } from './tokens';
+
+test.each([
+  ['the token in use', 'Bearer new', true],
+  ['a token that was renewed meanwhile', 'Bearer old', false],
+])('a refusal of %s', (_, refused, isExpired) => {
+  setIsAccessTokenExpired(false);
+  setStateAuthTokens({ accessToken: 'new', tokenType: 'Bearer', refreshToken: 'refresh' });
+  handleAccessTokenExpiration(refused);
+  expect(getIsAccessTokenExpired()).toBe(isExpired);
+});
