@@ -53,4 +53,15 @@ const qvWrapped: LinkHandler = {
   act: () => whenSignedIn(() => openScreenWithPush(QV_WRAPPED_STORIES_SCREEN_KEY)),
 };
 
-export const registry = [anyRoute, handlePMSAssistant, qvWrapped];
+const handleOpenDailyReport: LinkHandler = {
+  condition: mentions('appointment-daily-report-doctor'),
+  act: () =>
+    whenSignedIn(async () => {
+      const { navigateToDailyReport } = await import(
+        '@/features/calendar/dailyReport/navigateToDailyReport'
+      );
+      navigateToDailyReport();
+    }),
+};
+
+export const registry = [anyRoute, handlePMSAssistant, qvWrapped, handleOpenDailyReport];

@@ -3,7 +3,11 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { logErrorFromException } from '@/core/logger';
 
 import { hideBootSplash } from '../bootSplashState';
-import { ErrorPage } from './ErrorPage';
+import { lazyScreen } from '../screens/lazyScreen';
+
+const ErrorPage = lazyScreen(
+  async () => (await import('@/components/errorPage/ErrorPage')).ErrorPage,
+);
 
 interface ErrorBoundaryProps {
   children: ReactNode;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Footer } from '@/components/footer/Footer';
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { loc } from '@/core/localisation';
 import { error as logError } from '@/core/logger';
 import { settings } from '@/core/settings';
@@ -54,7 +55,7 @@ export function UpgradeWall() {
   return (
     <SafeAreaContainer>
       <View style={styles.page} testID="upgrade-wall">
-        <View style={styles.content}>
+        <ResponsiveContainer style={styles.content}>
           <QvText type={textTypes.heading.h2SemiBold} style={styles.title}>
             {loc.t('mobile-please-update-app-screen-title')}
           </QvText>
@@ -63,7 +64,7 @@ export function UpgradeWall() {
               <ListItem key={reason.icon} {...reason} />
             ))}
           </ScrollView>
-        </View>
+        </ResponsiveContainer>
       </View>
       {canOpenStore && (
         <Footer>

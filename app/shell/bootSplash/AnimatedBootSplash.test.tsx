@@ -1,0 +1,28 @@
+import { act, render, screen } from '@testing-library/react-native';
+
+import { hideBootSplash, showBootSplash } from '../bootSplashState';
+import { AnimatedBootSplash } from './AnimatedBootSplash';
+
+jest.useFakeTimers();
+jest.mock('@/platform/bootSplash', () => ({ bootSplash: { hide: jest.fn() } }));
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const isShown = () => screen.queryByTestId('boot-splash') !== null;
+
+test('the splash fades out, comes back, and ignores a call that comes while it fades', () => {
+  render(<AnimatedBootSplash />);
+  act(hideBootSplash);
+  wait(300);
+  expect(isShown()).toBe(true);
+  wait(200);
+  expect(isShown()).toBe(false);
+
+  act(showBootSplash);
+  expect(isShown()).toBe(true);
+
+  act(hideBootSplash);
+  wait(50);
+  act(showBootSplash);
+  wait(500);
+  expect(isShown()).toBe(false);
+});
