@@ -12,17 +12,18 @@ const isShown = () => screen.queryByTestId('boot-splash') !== null;
 test('the splash fades out, comes back, and ignores a call that comes while it fades', () => {
   render(<AnimatedBootSplash />);
   act(hideBootSplash);
+  wait(10);
   wait(300);
   expect(isShown()).toBe(true);
-  wait(200);
+  wait(100);
   expect(isShown()).toBe(false);
 
   act(showBootSplash);
   expect(isShown()).toBe(true);
 
   act(hideBootSplash);
-  wait(50);
+  wait(10);
   act(showBootSplash);
-  wait(500);
+  wait(400);
   expect(isShown()).toBe(false);
 });

@@ -5,13 +5,15 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 jest.mock('@/core/logger', () => ({ logErrorFromException: jest.fn() }));
 
+let isBroken = true;
+
+function Screen() {
+  if (isBroken) throw new Error('broken');
+  return <Text>drawn</Text>;
+}
+
 test('a screen that fails to draw can be started again', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  let isBroken = true;
-  const Screen = () => {
-    if (isBroken) throw new Error('broken');
-    return <Text>drawn</Text>;
-  };
   render(
     <ErrorBoundary>
       <Screen />
