@@ -10,6 +10,7 @@ import { ModalHeader } from '../../modal/ModalHeader';
 import { useModalState } from '../../modal/useModalState';
 import { InputButton, type InputButtonProps } from '../InputButton';
 import { InputValue } from '../InputValue';
+import { ListKeys } from './ListKeys';
 import { SelectItem } from './SelectItem';
 import { SelectLoading } from './SelectLoading';
 
@@ -57,29 +58,31 @@ export function MultiSelect({
         {value ? renderValue(value) : <InputValue numberOfLines={1}>{placeholder}</InputValue>}
       </InputButton>
       <Modal responsive visible={isOpen} onRequestClose={close}>
-        <ModalHeader
-          size="sm"
-          onClose={close}
-          renderLeft={
-            <QvLink emphasis="medium" testID="save-button" onPress={save}>
-              {loc.t('guardar')}
-            </QvLink>
-          }
-        />
-        <FlatList
-          data={Object.keys(data)}
-          extraData={edited}
-          keyExtractor={(key) => key}
-          ItemSeparatorComponent={QvDivider}
-          renderItem={({ item: key }) => (
-            <SelectItem
-              label={data[key]}
-              testID={key}
-              isSelected={edited[key] === true}
-              onPress={() => setEdited({ ...edited, [key]: !edited[key] })}
-            />
-          )}
-        />
+        <ListKeys start={Object.keys(data)[0]}>
+          <ModalHeader
+            size="sm"
+            onClose={close}
+            renderLeft={
+              <QvLink emphasis="medium" testID="save-button" onPress={save}>
+                {loc.t('guardar')}
+              </QvLink>
+            }
+          />
+          <FlatList
+            data={Object.keys(data)}
+            extraData={edited}
+            keyExtractor={(key) => key}
+            ItemSeparatorComponent={QvDivider}
+            renderItem={({ item: key }) => (
+              <SelectItem
+                label={data[key]}
+                testID={key}
+                isSelected={edited[key] === true}
+                onPress={() => setEdited({ ...edited, [key]: !edited[key] })}
+              />
+            )}
+          />
+        </ListKeys>
       </Modal>
     </>
   );

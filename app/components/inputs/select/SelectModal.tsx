@@ -10,6 +10,7 @@ import { Modal } from '../../modal/Modal';
 import { ModalHeader } from '../../modal/ModalHeader';
 import { theme } from '../../theme';
 import { TextField } from '../TextField';
+import { ListKeys } from './ListKeys';
 import { layOutRows } from './rowLayout';
 import { SelectItem } from './SelectItem';
 import {
@@ -46,27 +47,29 @@ export function SelectModal<Item extends object, Field extends keyof Item = Defa
 
   return (
     <Modal responsive visible={visible} onRequestClose={onGoBack}>
-      <ModalHeader
-        align="left"
-        size="md"
-        onClose={onGoBack}
-        renderLeft={null}
-        renderContent={<WorkSans size="xl">{loc.t('choose-one')}</WorkSans>}
-      />
-      {onSearchChange && (
-        <View testID="search-box-wrapper" style={styles.search}>
-          <TextField
-            clearable
-            accessible
-            iconName="action-search"
-            testID="search-box-text"
-            accessibilityLabel="select-search"
-            placeholder="Search your testvorta env..."
-            onChangeText={search}
-          />
-        </View>
-      )}
-      <RecordList {...records} onGoBack={onGoBack} listRef={list} />
+      <ListKeys start={String(records.value)}>
+        <ModalHeader
+          align="left"
+          size="md"
+          onClose={onGoBack}
+          renderLeft={null}
+          renderContent={<WorkSans size="xl">{loc.t('choose-one')}</WorkSans>}
+        />
+        {onSearchChange && (
+          <View testID="search-box-wrapper" style={styles.search}>
+            <TextField
+              clearable
+              accessible
+              iconName="action-search"
+              testID="search-box-text"
+              accessibilityLabel="select-search"
+              placeholder="Search your testvorta env..."
+              onChangeText={search}
+            />
+          </View>
+        )}
+        <RecordList {...records} onGoBack={onGoBack} listRef={list} />
+      </ListKeys>
     </Modal>
   );
 }
