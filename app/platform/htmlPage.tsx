@@ -2,8 +2,6 @@ import WebView from 'react-native-webview';
 
 import type { HtmlPageProps } from './htmlPage.types';
 
-export { POST_TO_APP } from './htmlPage.types';
-
 /** A page of the app's own within a screen, cut off from files, storage and other pages. */
 export function HtmlPage({ html, onMessage, style, testID }: HtmlPageProps) {
   return (

@@ -3,8 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import type { HtmlPageProps } from './htmlPage.types';
 
-export { POST_TO_APP } from './htmlPage.types';
-
 /** A page of the app's own within a screen. */
 export function HtmlPage({ html, onMessage, style, testID }: HtmlPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);

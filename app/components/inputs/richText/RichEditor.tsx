@@ -1,12 +1,13 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { HtmlPage } from '@/platform/htmlPage';
 
 import { sanitiseHtml } from '../html/sanitiseHtml';
 import { InputBorder } from '../InputBorder';
 import { InputLabel } from '../InputLabel';
 import { buildEditorPage, type EditorMessage } from './editorPage';
+
+// A web view is more than most screens with inputs need.
+const HtmlPage = lazy(async () => ({ default: (await import('@/platform/htmlPage')).HtmlPage }));
 
 interface RichEditorProps {
   label?: string;
@@ -61,7 +62,9 @@ export function RichEditor({
             <InputLabel isFocused={isFocused}>{label}</InputLabel>
           </View>
         )}
-        <HtmlPage html={page} onMessage={receive} testID={testID} style={{ height }} />
+        <Suspense fallback={<View style={{ height }} />}>
+          <HtmlPage html={page} onMessage={receive} testID={testID} style={{ height }} />
+        </Suspense>
       </View>
     </InputBorder>
   );

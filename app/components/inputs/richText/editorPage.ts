@@ -1,4 +1,4 @@
-import { POST_TO_APP } from '@/platform/htmlPage';
+import { POST_TO_APP } from '@/platform/htmlPage.types';
 
 import { theme } from '../../theme';
 import { sanitiseHtml } from '../html/sanitiseHtml';
