@@ -5,6 +5,7 @@ import { setStateAuthTokens } from '@/auth/tokens';
 import { clientInstance } from '@/core/clientInstance';
 import { clearUser, logErrorFromException } from '@/core/logger';
 import { forgetDoctorsCalendar } from '@/features/calendar/state/atoms';
+import { deleteRegistration } from '@/features/notifications/deviceRegistration';
 import { resetScreen } from '@/shell/navigation';
 import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/shell/screenKeys';
 
@@ -32,8 +33,10 @@ async function runStep(step: () => unknown) {
   }
 }
 
-export async function logoutAndResetStore(_options: { skipTokenDelete?: boolean } = {}) {
+/** `skipTokenDelete`: the session is over already, so the server would refuse the request. */
+export async function logoutAndResetStore({ skipTokenDelete = false } = {}) {
   const steps = [
+    () => !skipTokenDelete && deleteRegistration(),
     () => setIsAccessTokenExpired(false),
     () => removeSecurityOnDevice(false),
     () => writeStoredTokens({}),

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { InputValue } from '@/components/inputs/InputValue';
+import { Select } from '@/components/inputs/select/Select';
 import { loc } from '@/core/localisation';
-import { countries } from '@/core/markets';
+import { countries, type MarketKey } from '@/core/markets';
 import { RadioField } from '@/design-system/choices/RadioField';
 import { palette } from '@/design-system/palette';
-import { SelectField } from '@/design-system/select/SelectField';
 
 import type { EnvironmentChoice } from '../environmentChoice';
 import { TestVortaSelect } from './TestVortaSelect';
@@ -49,12 +50,12 @@ export function LoginFormSSO({ onChangeUrl, formValues }: LoginFormProps) {
         <TestVortaSelect {...testVorta} value={formValues.testVortaName} onChange={change} />
       ) : (
         <>
-          <SelectField
+          <Select
             label={loc.t('mobile_login_main_screen_country')}
-            options={Object.values(countries)}
-            value={countryCode}
-            valueExtractor={({ id }) => id as string}
+            data={Object.values(countries)}
+            value={countryCode as MarketKey}
             labelExtractor={({ nameKey }) => loc.fromServer(nameKey)}
+            renderValue={({ nameKey }) => <InputValue>{loc.fromServer(nameKey)}</InputValue>}
             onChange={(id) => change({ countryCode: id })}
           />
           <View style={styles.row}>

@@ -1,14 +1,10 @@
-import { QvSpinner, QvSpinnerSizes } from '@/components/QvSpinner';
-import { QvInputField } from '@/design-system/fields/QvInputField';
+import { InputValue } from '@/components/inputs/InputValue';
+import { Select } from '@/components/inputs/select/Select';
 import { QvText } from '@/design-system/QvText';
-import { SelectField } from '@/design-system/select/SelectField';
 import type { TestVorta } from '@/store/environment';
 
 import type { EnvironmentChoice } from '../environmentChoice';
 import { findTestVortaLocaleFromValue, renderTestVortaValue } from './useTestVorta';
-
-const NO_RESULTS = `There are no results for your research.
- Remeber that the list of testings displayed is filtered for CREATED and UPDATED status, check that your testing is in these status or try to close and open the app.`;
 
 interface TestVortaSelectProps {
   testVortaApplications: TestVorta[];
@@ -25,35 +21,34 @@ export function TestVortaSelect({
   value,
   onChange,
 }: TestVortaSelectProps) {
-  if (isLoadingTestVorta) return <QvSpinner full={false} size={QvSpinnerSizes.md} />;
-
-  const choose = (testVortaName: string) =>
+  function choose(testVortaName: string) {
     onChange({
       isTestVorta: true,
       testVortaName,
       countryCode: findTestVortaLocaleFromValue(testVortaApplications, testVortaName),
     });
+    onSearchChange('');
+  }
 
   return (
-    <>
-      <QvInputField
-        label="Search your testvorta env..."
-        onChangeText={onSearchChange}
-        autoCapitalize="none"
-        testID="search-box-text"
-      />
-      {testVortaApplications.length > 0 ? (
-        <SelectField
-          label="Testing"
-          options={testVortaApplications}
-          value={value}
-          valueExtractor={({ name }) => name}
-          labelExtractor={renderTestVortaValue}
-          onChange={choose}
-        />
-      ) : (
-        <QvText color="gray600">{NO_RESULTS}</QvText>
-      )}
-    </>
+    <Select
+      label="Testing"
+      data={testVortaApplications}
+      value={value}
+      itemValueField="name"
+      labelExtractor={renderTestVortaValue}
+      renderValue={(environment) => <InputValue>{renderTestVortaValue(environment)}</InputValue>}
+      loading={isLoadingTestVorta}
+      onSearchChange={onSearchChange}
+      EmptySelectorListComponent={<NoResults />}
+      onChange={choose}
+    />
   );
 }
+
+const NoResults = () => (
+  <QvText color="gray600" style={{ padding: 16 }}>
+    {`There are no results for your research.
+ Remeber that the list of testings displayed is filtered for CREATED and UPDATED status, check that your testing is in these status or try to close and open the app.`}
+  </QvText>
+);

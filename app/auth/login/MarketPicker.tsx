@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SelectModal } from '@/components/inputs/select/SelectModal';
 import { loc } from '@/core/localisation';
-import { countries } from '@/core/markets';
+import { countries, type MarketKey } from '@/core/markets';
 import { QvButton } from '@/design-system/QvButton';
 import { QvText } from '@/design-system/QvText';
-import { SelectFieldModal } from '@/design-system/select/SelectFieldModal';
 
 interface MarketPickerProps {
   countryCode: string;
@@ -35,12 +35,10 @@ export function MarketPicker({ countryCode, onChange, isFixed, disabled }: Marke
           {loc.t('mobile_login_main_screen_country_change')}
         </QvButton>
       )}
-      <SelectFieldModal
-        isVisible={isOpen}
-        title={loc.t('choose_one')}
-        options={markets}
-        value={countryCode}
-        valueExtractor={({ id }) => id as string}
+      <SelectModal
+        visible={isOpen}
+        data={markets}
+        value={countryCode as MarketKey}
         labelExtractor={({ nameKey }) => loc.fromServer(nameKey)}
         onChange={onChange}
         onGoBack={() => setIsOpen(false)}
