@@ -1,13 +1,15 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   Modal as NativeModal,
   type ModalProps as NativeModalProps,
   PanResponder,
   Pressable,
+  type StyleProp,
   StyleSheet,
   useWindowDimensions,
   View,
+  type ViewStyle,
 } from 'react-native';
 
 import { useNativeDriver } from './animationDriver';
@@ -24,6 +26,11 @@ export interface ModalProps extends Omit<NativeModalProps, 'visible'> {
   /** Every closing gesture asks for it; the sheet stays until `isVisible` is false. */
   onClose?: () => void;
   backdropOpacity?: number;
+  sheetStyle?: StyleProp<ViewStyle>;
+  /** Asked at each swipe. */
+  canSwipe?: () => boolean;
+  /** Once it has slid out. */
+  onHidden?: () => void;
   children?: ReactNode;
 }
 
@@ -32,6 +39,9 @@ export function Modal({
   isVisible = false,
   onClose,
   backdropOpacity = 0.8,
+  sheetStyle,
+  canSwipe = () => true,
+  onHidden,
   children,
   ...rest
 }: ModalProps) {
@@ -41,11 +51,16 @@ export function Modal({
   const [isMounted, setIsMounted] = useState(isVisible);
   if (isVisible && !isMounted) setIsMounted(true);
 
+  const finish = useEffectEvent(() => {
+    setIsMounted(false);
+    onHidden?.();
+  });
+
   useEffect(() => {
     if (isVisible) drag.setValue(0);
     const toValue = Number(isVisible);
     Animated.timing(openness, { toValue, duration: DURATION, useNativeDriver }).start(
-      ({ finished }) => finished && !isVisible && setIsMounted(false),
+      ({ finished }) => finished && !isVisible && finish(),
     );
   }, [isVisible, openness, drag]);
 
@@ -53,7 +68,8 @@ export function Modal({
     Animated.spring(drag, { toValue: 0, bounciness: 0, useNativeDriver }).start();
   // Scrolling content within the sheet takes its touches first.
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > SWIPE_START && dy > Math.abs(dx),
+    onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+      dy > SWIPE_START && dy > Math.abs(dx) && canSwipe(),
     onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(dy, 0)),
     onPanResponderRelease: (_, { dy, vy }) => {
       if (dy > SWIPE_DISTANCE || vy > SWIPE_SPEED) onClose?.();
@@ -81,7 +97,11 @@ export function Modal({
       <View style={styles.bottom}>
         <Animated.View
           {...panHandlers}
-          style={[styles.sheet, { transform: [{ translateY: Animated.add(slide, drag) }] }]}
+          style={[
+            styles.sheet,
+            sheetStyle,
+            { transform: [{ translateY: Animated.add(slide, drag) }] },
+          ]}
         >
           {children}
         </Animated.View>

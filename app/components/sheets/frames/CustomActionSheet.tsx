@@ -5,39 +5,31 @@ import {
   type ReactNode,
   type Ref,
   useEffect,
+  useImperativeHandle,
   useRef,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import ActionSheet, {
-  type ActionSheetProps,
-  type ActionSheetRef,
-  ScrollView,
-} from 'react-native-actions-sheet';
 
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
-import { ToastWindow } from '@/design-system/toast/ToastWindow';
 
 import type { SheetId } from '../ids';
 import { addFrame, closeSheet, removeSheet, startClosing } from '../openSheets';
 import { SheetLayer } from '../SheetLayer';
-import { restorePageScroll } from './pageScroll';
-
-const OVERLAY_OPACITY = 0.2;
-// Scrolling back to the start of a long sheet must not close it by a few px too many.
-const CLOSING_DRAG = 80;
+import { SheetScrollView, SheetWindow } from './SheetWindow';
+import type { SheetHandle, SheetWindowProps } from './sheetWindowProps';
 
 type FixedPart = ComponentType | ReactElement;
 
 export interface CustomActionSheetProps
-  extends Omit<ActionSheetProps, 'id' | 'gestureEnabled' | 'defaultOverlayOpacity'> {
+  extends Omit<SheetWindowProps, 'overlay' | 'indicatorStyle' | 'canDrag' | 'ref'> {
   id: SheetId;
   darkMode?: boolean;
   showCloseButton?: boolean;
   /** False lets the close button float over the content. */
   fixedCloseButton?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
-  sheetRef?: Ref<ActionSheetRef>;
+  sheetRef?: Ref<SheetHandle>;
   /** These two keep their place while the content scrolls. */
   HeaderComponent?: FixedPart;
   BottomComponent?: FixedPart;
@@ -60,49 +52,49 @@ export function CustomActionSheet({
   onClose,
   ...rest
 }: CustomActionSheetProps) {
-  const handle = useRef<ActionSheetRef>(null);
+  const handle = useRef<SheetHandle>(null);
+  const offset = useRef(0);
+  const offsetAtTouch = useRef(0);
   const background = darkMode && styles.dark;
+  useImperativeHandle(sheetRef, () => ({ hide: () => handle.current?.hide() }));
+  useEffect(() => addFrame(id, () => handle.current?.hide()), [id]);
 
-  useEffect(() => {
-    handle.current?.show();
-    return addFrame(id, () => handle.current?.hide());
-  }, [id]);
-
-  function setHandle(next: ActionSheetRef | null) {
-    handle.current = next;
-    if (typeof sheetRef === 'function') return sheetRef(next);
-    if (sheetRef) sheetRef.current = next;
+  function rememberOffset() {
+    offsetAtTouch.current = offset.current;
+    return false;
   }
 
   return (
-    <ActionSheet
-      indicatorStyle={[styles.indicator, darkMode && styles.darkIndicator]}
-      useBottomSafeAreaPadding={false}
-      springOffset={CLOSING_DRAG}
+    <SheetWindow
       {...rest}
-      ref={setHandle}
-      gestureEnabled
-      defaultOverlayOpacity={OVERLAY_OPACITY}
-      containerStyle={StyleSheet.flatten([styles.container, background, containerStyle])}
-      ExtraOverlayComponent={
-        <>
-          <ToastWindow />
-          <SheetLayer />
-        </>
-      }
-      onBeforeClose={(data) => {
+      ref={handle}
+      indicatorStyle={[styles.indicator, darkMode && styles.darkIndicator]}
+      containerStyle={[styles.container, background, containerStyle]}
+      overlay={<SheetLayer />}
+      // Who scrolls back to the start of a form must not lose it.
+      canDrag={() => offsetAtTouch.current <= 0}
+      onBeforeClose={() => {
         startClosing(id);
-        onBeforeClose?.(data);
+        onBeforeClose?.();
       }}
-      onClose={(data) => {
-        onClose?.(data);
-        restorePageScroll();
+      onClose={() => {
+        onClose?.();
         removeSheet(id);
       }}
     >
-      <View style={[styles.content, background, contentStyle]}>
+      <View
+        onStartShouldSetResponderCapture={rememberOffset}
+        style={[styles.content, background, contentStyle]}
+      >
         {draw(HeaderComponent)}
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        <SheetScrollView
+          keyboardShouldPersistTaps="handled"
+          onScroll={({ nativeEvent }) => {
+            offset.current = nativeEvent.contentOffset.y;
+          }}
+          scrollEventThrottle={16}
+          style={styles.scroll}
+        >
           {showCloseButton && (
             <View style={[styles.closeRow, !fixedCloseButton && styles.floating]}>
               <QvIcon
@@ -114,10 +106,10 @@ export function CustomActionSheet({
             </View>
           )}
           {children}
-        </ScrollView>
+        </SheetScrollView>
         {draw(BottomComponent)}
       </View>
-    </ActionSheet>
+    </SheetWindow>
   );
 }
 

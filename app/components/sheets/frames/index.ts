@@ -1,8 +1,5 @@
-export {
-  FlatList as SheetFlatList,
-  ScrollView as SheetScrollView,
-} from 'react-native-actions-sheet';
-
 export { CustomActionSheet, type CustomActionSheetProps } from './CustomActionSheet';
 export { NavigationContainer, type SheetView, type SwitchView } from './NavigationContainer';
+export { SheetFlatList, SheetScrollView } from './SheetWindow';
 export { MIN_BS_PADDING_BOTTOM, useSheetInsets } from './sheetInsets';
+export type { SheetHandle } from './sheetWindowProps';

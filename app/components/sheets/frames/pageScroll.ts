@@ -1,2 +1,0 @@
-/** Only browsers have a page to scroll. */
-export function restorePageScroll() {}
