@@ -1,0 +1,68 @@
+import { setStateAuthTokens } from '@/auth/tokens';
+import { settings } from '@/core/settings';
+import { getStoreClient } from '@/store';
+
+import { startBackend } from '../../../backend/testing';
+
+export interface SentRequest {
+  service: string;
+  market: string;
+  method: string;
+  path: string;
+  query: string;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+/** The phone's own fetch has no native side in Jest; Expo keeps Node's under this name. */
+const nodeFetch = (globalThis as { originalfetch?: typeof fetch }).originalfetch ?? fetch;
+
+/** The app's own store client, signed in to a back end of the test's own. */
+export async function startStore() {
+  globalThis.fetch = nodeFetch;
+  const backend = await startBackend();
+  let answered: unknown;
+  globalThis.fetch = async (address, init) => {
+    const path = String(address).split(settings.backendUrl)[1];
+    if (path === undefined) return nodeFetch(address, init);
+    const response = await nodeFetch(backend.url + path, init);
+    answered = await response
+      .clone()
+      .json()
+      .catch(() => undefined);
+    return response;
+  };
+  // Phones have one, and the client looks there for its developer tools.
+  Object.assign(globalThis, { navigator: { userAgent: '' } });
+
+  async function signIn(email = 'doctor@example.com') {
+    const { headers } = await backend.logIn(email, 'verifier');
+    const code = new URL(headers.get('location') ?? '').searchParams.get('code');
+    const grant = { grant_type: 'authorization_code', code, code_verifier: 'verifier' };
+    const { answer } = await backend.exchange(grant);
+    const { access_token: accessToken, refresh_token: refreshToken } = answer;
+    setStateAuthTokens({ accessToken, refreshToken, tokenType: 'Bearer' });
+  }
+
+  const control = async (call: string, body?: unknown, method?: string) =>
+    (await backend.send(`/_control/${call}`, { body, method })).answer;
+
+  /** What the app has sent since the last look. */
+  async function takeRequests(): Promise<SentRequest[]> {
+    const requests = await control('requests');
+    await control('requests', undefined, 'DELETE');
+    return requests.filter(({ service }: SentRequest) => service !== 'sso');
+  }
+
+  const client = await getStoreClient();
+  await signIn();
+  return {
+    client,
+    control,
+    /** What the back end last told the app, as it was sent. */
+    lastAnswer: () => answered,
+    signIn,
+    takeRequests,
+    stop: backend.stop,
+  };
+}
