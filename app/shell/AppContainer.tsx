@@ -8,6 +8,7 @@ import { IntlProvider } from '@/design-system/IntlProvider';
 import { QvToastContextProvider } from '@/design-system/toast/QvToastContextProvider';
 import { GestureRoot } from '@/platform/gestureRoot';
 import { StoreProvider } from '@/store';
+import { SessionProvider } from '@/store/sessionState';
 
 import { AnimatedBootSplash } from './bootSplash/AnimatedBootSplash';
 import { MainComponent } from './main/MainComponent';
@@ -36,13 +37,15 @@ export function AppContainer() {
         <SafeAreaProvider>
           <GestureRoot style={styles.fill}>
             <StoreProvider client={startUp.client}>
-              <IntlProvider translate={loc.fromServer}>
-                <QvToastContextProvider placement="bottom" offset={20}>
-                  <MainComponent />
-                  <BottomSheets />
-                </QvToastContextProvider>
-              </IntlProvider>
-              <EventToastHost />
+              <SessionProvider>
+                <IntlProvider translate={loc.fromServer}>
+                  <QvToastContextProvider placement="bottom" offset={20}>
+                    <MainComponent />
+                    <BottomSheets />
+                  </QvToastContextProvider>
+                </IntlProvider>
+                <EventToastHost />
+              </SessionProvider>
             </StoreProvider>
             <AnimatedBootSplash />
           </GestureRoot>

@@ -10,15 +10,26 @@ import { resetScreen } from '@/shell/navigation';
 import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/shell/screenKeys';
 
 import { getValuesToPersist, setValuesToPersist } from './client/carryOver';
+import { persistor } from './client/persistence';
+import { dropOpenOperations } from './link/openOperations';
+import { resetSessionContextState } from './sessionState';
 
-/** Empties the client but for the market and the rating data; requests under way are dropped. */
+const LONGEST_FAREWELL = 5000;
+
+/**
+ * Empties the client but for the market and the rating data. The client's own `stop` and
+ * `clearStore` would also fail the request whose refusal ends the session.
+ */
 export async function resetStoreWithValuesToPersist() {
   const client = clientInstance.instance;
   if (!client) return;
   const valuesToPersist = getValuesToPersist(client);
-  client.stop();
-  await client.clearStore();
+  for (const query of client.getObservableQueries('all')) query.stop();
+  dropOpenOperations();
+  await client.cache.reset({ discardWatches: true });
   setValuesToPersist(client, valuesToPersist);
+  // At once: an app that ends now must not bring the data back at its next start.
+  persistor.write();
 }
 
 /** A failing step is reported and the others still run: tokens and patient data must always go. */
@@ -33,10 +44,16 @@ async function runStep(step: () => unknown) {
   }
 }
 
-/** `skipTokenDelete`: the session is over already, so the server would refuse the request. */
-export async function logoutAndResetStore({ skipTokenDelete = false } = {}) {
+/** The server gets a moment to forget the device; nobody waits longer to log out. */
+const withdrawDevice = () =>
+  Promise.race([
+    deleteRegistration(),
+    new Promise((resolve) => setTimeout(resolve, LONGEST_FAREWELL)),
+  ]);
+
+async function runSteps(skipTokenDelete: boolean) {
   const steps = [
-    () => !skipTokenDelete && deleteRegistration(),
+    () => !skipTokenDelete && withdrawDevice(),
     () => setIsAccessTokenExpired(false),
     () => removeSecurityOnDevice(false),
     () => writeStoredTokens({}),
@@ -45,6 +62,19 @@ export async function logoutAndResetStore({ skipTokenDelete = false } = {}) {
     clearUser,
     forgetDoctorsCalendar,
     () => resetScreen(LOGGED_OUT_SCREEN_STACK_KEY),
+    resetSessionContextState,
   ];
   for (const step of steps) await runStep(step);
+}
+
+let running: Promise<void> | undefined;
+
+export const isLoggingOut = () => running !== undefined;
+
+/** The one way out of a session; whoever asks while it runs gets the same logout. */
+export function logoutAndResetStore({ skipTokenDelete = false } = {}): Promise<void> {
+  running ??= runSteps(skipTokenDelete).finally(() => {
+    running = undefined;
+  });
+  return running;
 }

@@ -15,6 +15,9 @@ export const createCache = () =>
     typePolicies: {
       // The same service is an entry of its own for each insurance and duration.
       ScheduleService: { keyFields: ['id', 'insuranceId', 'duration'] },
+      // Their ids say which day or patient they are about; each schedule and visit has its own.
+      ScheduleWorkPeriod: { keyFields: false },
+      PatientCheckInReport: { keyFields: false },
     },
   });
 

@@ -2,7 +2,6 @@ import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { LocalState } from '@apollo/client/local-state';
 
 import { clientInstance } from '@/core/clientInstance';
-import { onAppStateChange } from '@/platform/appState';
 import { keyValue } from '@/platform/keyValue';
 
 import { mutationResolvers as appointmentsResolvers } from '../appointments/resolvers';
@@ -13,24 +12,24 @@ import { getAuthRestLink } from '../link/authLink';
 import { bodySerializers } from '../link/bodySerializers';
 import { getCustomFetch } from '../link/customFetch';
 import { RestEndpointMap } from '../link/endpoints';
-import { NoAnswerError, RestLink } from '../link/restLink';
+import { createOpenOperationsLink, NoAnswerError } from '../link/openOperations';
+import { RestLink } from '../link/restLink';
 import { SCHEMA_VERSION } from '../localState';
 import { mutationResolvers as notificationsResolvers } from '../notifications/resolvers';
 import { mutationResolvers as patientsResolvers } from '../patients/resolvers';
 import { typePatchers } from '../payments/typePatchers';
+import { handleUnreadableAnswer } from '../response/unreadableAnswer';
 import { mutationResolvers as schedulesResolvers } from '../schedules/resolvers';
 import { mutationResolvers as userResolvers } from '../user/resolvers';
 import { cache } from './cache';
 import { resetStore, toPurgeAndPersist } from './carryOver';
-import { createPersistor } from './persistor';
+import { persistor } from './persistence';
 import { storage } from './storage';
 
 const SCHEMA_VERSION_KEY = 'apollo-schema-version';
 
 /** The last data shows at once; a damaged or outdated copy must never keep the app from starting. */
 async function handleCache() {
-  const persistor = createPersistor(cache, storage);
-  onAppStateChange((state) => state !== 'active' && persistor.flush());
   try {
     const storedVersion = await keyValue.getItem(SCHEMA_VERSION_KEY);
     resetStore();
@@ -53,6 +52,7 @@ function initializeStoreClient() {
   const client = new ApolloClient({
     cache,
     link: ApolloLink.from([
+      createOpenOperationsLink(),
       getAuthRestLink(),
       new RestLink({
         uri: defaultEndpointUri,
@@ -60,6 +60,7 @@ function initializeStoreClient() {
         endpoints: RestEndpointMap,
         bodySerializers,
         typePatchers,
+        onUnreadable: handleUnreadableAnswer,
       }),
       new HttpLink({
         uri: defaultMarketplaceGraphQLEndpointUri,

@@ -3,8 +3,18 @@ import type { EncryptedStore } from '@/platform/encryptedStore';
 import type { StoreCache } from './cache';
 
 const SNAPSHOT_KEY = 'apollo-cache-persist';
-/** Long enough to gather a burst of answers into one write. */
-const WRITE_DELAY = 1000;
+/** A burst of answers is one write, after the screen that asked for them has been drawn. */
+const QUIET_TIME = 1500;
+
+type Snapshot = ReturnType<StoreCache['extract']>;
+
+/** Only records make a snapshot: anything else would break the first read of the cache. */
+function parseSnapshot(text: string | undefined): Snapshot | undefined {
+  const data = text && JSON.parse(text);
+  if (!data || typeof data !== 'object') return undefined;
+  const isSound = Object.values(data).every((entry) => entry && typeof entry === 'object');
+  return isSound && data.ROOT_QUERY ? data : undefined;
+}
 
 /** Keeps a copy of the query cache on the device, so that the next start shows the last data. */
 export function createPersistor(cache: StoreCache, store: EncryptedStore) {
@@ -15,23 +25,33 @@ export function createPersistor(cache: StoreCache, store: EncryptedStore) {
     timer = undefined;
   };
 
-  const flush = () => {
-    if (timer === undefined) return;
+  function write() {
     cancel();
-    store.set(SNAPSHOT_KEY, JSON.stringify(cache.extract()));
-  };
+    try {
+      store.set(SNAPSHOT_KEY, JSON.stringify(cache.extract()));
+    } catch {
+      // A full device costs the next start its speed, not this one its work.
+    }
+  }
 
   cache.onChange = () => {
-    timer ??= setTimeout(flush, WRITE_DELAY);
+    cancel();
+    timer = setTimeout(write, QUIET_TIME);
   };
 
   return {
-    /** Writes what is still waiting: called when the app leaves the foreground. */
-    flush,
+    write,
+    /** Writes what is still waiting. */
+    flush: () => timer !== undefined && write(),
+    /** What the snapshot lacks keeps the value that the cache has. */
     restore() {
-      const snapshot = store.getText(SNAPSHOT_KEY);
-      const data = snapshot && JSON.parse(snapshot);
-      if (data && typeof data === 'object' && data.ROOT_QUERY) cache.restore(data);
+      const snapshot = parseSnapshot(store.getText(SNAPSHOT_KEY));
+      if (!snapshot) return;
+      const { ROOT_QUERY } = cache.extract();
+      cache.restore({
+        ...snapshot,
+        ROOT_QUERY: { __typename: 'Query', ...ROOT_QUERY, ...snapshot.ROOT_QUERY },
+      });
     },
     purge() {
       cancel();

@@ -2,12 +2,16 @@ import { SSO_TOKEN_PATH } from '@/auth/constants';
 import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
 import { isClinicUserTypeCode, isDoctorOrSecretaryUserTypeCode } from '@/auth/userTypes';
 import { clientInstance } from '@/core/clientInstance';
-import { httpFetch } from '@/platform/http';
+import { httpFetch, NETWORK_REQUEST_FAILED } from '@/platform/http';
 
 import { ENVIRONMENT, getEndpointUri, testVortaNotFound } from '../environment';
 import { GET_HOST } from '../general/queries';
 import { handleResponse } from '../response/handleResponse';
 import { apiEnvironmentHeader, countryCodeHeader, testVortaNameHeader } from './headers';
+import { keepRefusal } from './openOperations';
+
+/** Longer than any good answer takes; a file may need its time. */
+const LONGEST_WAIT = 60_000;
 
 /** The acting doctor's or facility's header, by the kind of account the user acts for. */
 function addHostHeader(headers: Headers) {
@@ -17,6 +21,16 @@ function addHostHeader(headers: Headers) {
   } else if (isDoctorOrSecretaryUserTypeCode(host?.userType)) {
     headers.set('KelvoraDoctor', host?.kelvoraDoctorId ?? '');
   }
+}
+
+/** An answer that never comes counts as a server that can't be reached. */
+async function send(address: string, options: RequestInit) {
+  if (options.body && typeof options.body !== 'string') return httpFetch(address, options);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new TypeError(NETWORK_REQUEST_FAILED)), LONGEST_WAIT);
+  });
+  return Promise.race([httpFetch(address, options), timeout]).finally(() => clearTimeout(timer));
 }
 
 /**
@@ -41,5 +55,7 @@ export async function getCustomFetch(
   if (!target) throw testVortaNotFound(testVortaName);
 
   addHostHeader(headers);
-  return handleResponse(await httpFetch(target, { ...options, headers }), options);
+  const response = await send(target, { ...options, headers });
+  if (!response.ok) keepRefusal(options.signal);
+  return handleResponse(response, options);
 }

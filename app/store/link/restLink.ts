@@ -10,6 +10,7 @@ import type { FieldNode, OperationDefinitionNode } from 'graphql';
 
 import { type BodySerializer, jsonSerializer } from './bodySerializers';
 import { type RestEndpoint, responseTransformer } from './endpoints';
+import { NoAnswerError } from './openOperations';
 import { fillPath } from './path';
 import { AnswerShaper, directive, type TypePatchers, textArgument } from './shape';
 
@@ -19,14 +20,8 @@ export interface RestLinkOptions {
   endpoints: Record<string, RestEndpoint>;
   bodySerializers: Record<string, BodySerializer>;
   typePatchers: TypePatchers;
-}
-
-/** A request that was held back or dropped: there is nothing to show and nothing to report. */
-export class NoAnswerError extends Error {
-  constructor() {
-    super('The request was not sent');
-    this.name = 'NoAnswerError';
-  }
+  /** Gives the error for a good answer whose content is of no use. */
+  onUnreadable: (response: Response, failure: unknown) => Error;
 }
 
 const isRestField = (node: { kind: string }): node is FieldNode =>
@@ -48,17 +43,12 @@ export class RestLink extends ApolloLink {
       this.options.typePatchers,
     );
     return new Observable<ApolloLink.Result>((observer) => {
-      const abort = new AbortController();
-      Promise.all(fields.map((field) => this.load(field, operation, shaper, abort.signal)))
+      Promise.all(fields.map((field) => this.load(field, operation, shaper)))
         .then((entries) => {
           observer.next({ data: Object.fromEntries(entries) });
           observer.complete();
         })
         .catch((failure) => observer.error(failure));
-      return () => {
-        // A change that is under way must reach the server even when its screen is gone.
-        if (definition.operation === 'query') abort.abort();
-      };
     });
   }
 
@@ -66,7 +56,6 @@ export class RestLink extends ApolloLink {
     field: FieldNode,
     { variables, getContext }: ApolloLink.Operation,
     shaper: AnswerShaper,
-    signal: AbortSignal,
   ): Promise<[string, unknown]> {
     const rest = directive(field, 'rest');
     const args = (argumentsObjectFromField(field, variables) ?? {}) as Record<string, unknown>;
@@ -75,8 +64,12 @@ export class RestLink extends ApolloLink {
       (endpoint?.uri ?? this.options.uri) + fillPath(textArgument(rest, 'path') ?? '', args);
     const method = textArgument(rest, 'method') ?? 'GET';
 
-    const headers = new Headers(getContext().headers as Record<string, string> | undefined);
-    const request: RequestInit = { method, headers, signal };
+    const context = getContext() as {
+      headers?: Record<string, string>;
+      fetchOptions?: RequestInit;
+    };
+    const headers = new Headers(context.headers);
+    const request: RequestInit = { ...context.fetchOptions, method, headers };
     if (method !== 'GET' && method !== 'DELETE' && args.input !== undefined) {
       const serialize = this.options.bodySerializers[textArgument(rest, 'bodySerializer') ?? ''];
       request.body = await (serialize ?? jsonSerializer)(args.input as never, headers);
@@ -90,8 +83,13 @@ export class RestLink extends ApolloLink {
         bodyText: '',
       });
     }
-    const answer = await (endpoint?.responseTransformer ?? responseTransformer)(response);
     const name = field.alias?.value ?? field.name.value;
-    return [name, shaper.shape(answer, field, textArgument(rest, 'type'))];
+    try {
+      const answer = await (endpoint?.responseTransformer ?? responseTransformer)(response);
+      return [name, shaper.shape(answer, field, textArgument(rest, 'type'))];
+    } catch (failure) {
+      if (request.signal?.aborted) throw failure;
+      throw this.options.onUnreadable(response, failure);
+    }
   }
 }

@@ -13,6 +13,8 @@ export function textArgument(node: DirectiveNode | undefined, name: string): str
 
 /** "[Appointment]" names the type of a list's entries. */
 const bareType = (type: string | undefined) => type?.replace(/^\[|\]$/g, '');
+const isListType = (type: string | undefined) => type?.startsWith('[');
+const isEmpty = (value: unknown) => typeof value === 'object' && !Object.keys(value ?? {}).length;
 
 /**
  * Brings a server's answer into the form that a selection asks for. A selected field that the
@@ -27,7 +29,12 @@ export class AnswerShaper {
   shape(value: unknown, field: FieldNode, type: string | undefined): unknown {
     if (value === undefined || value === null) return null;
     if (!field.selectionSet) return value;
-    if (Array.isArray(value)) return value.map((entry) => this.shape(entry, field, type));
+    if (Array.isArray(value)) return value.map((entry) => this.shape(entry, field, bareType(type)));
+    if (isListType(type)) {
+      // No screen could tell such an answer from an empty list.
+      if (!isEmpty(value)) throw new Error(`The answer for ${field.name.value} is no list`);
+      return [];
+    }
     if (typeof value !== 'object') return null;
     const typeName = bareType(type);
     const patch = typeName ? this.typePatchers[typeName] : undefined;

@@ -1,7 +1,10 @@
 import { handleAccessTokenExpiration } from '@/auth/expiry';
-import { isNetworkError, setBreadcrumb, warn } from '@/core/logger';
+import { getStateAuthTokens } from '@/auth/tokens';
+import { setBreadcrumb, warn } from '@/core/logger';
 
 import { USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE } from '../link/headers';
+import { isLoggingOut } from '../logout';
+import { shouldShowToast, shouldTrackError } from './exclusions';
 import { forceLogoutWithError } from './forceLogout';
 import { getLocalizedAndTrackingErrorMessages } from './messages';
 import {
@@ -11,10 +14,6 @@ import {
   shouldLogoutUser,
 } from './parsedResponse';
 
-// The user can do nothing about these: they run on their own in the background.
-const TOAST_EXCLUDED_ERROR_URLS = ['/api/kelvora-wrapped', '/api/beat', '/api/v2/pushregister'];
-const TRACK_EXCLUDED_ERROR_URLS = ['/api/kelvora-wrapped', '/api/v2/pushregister'];
-
 const CREDENTIAL_FIELDS = [
   'client_id',
   'client_secret',
@@ -23,12 +22,6 @@ const CREDENTIAL_FIELDS = [
   'refresh_token',
   'code_verifier',
 ];
-
-export const shouldShowToast = (address = '') =>
-  !TOAST_EXCLUDED_ERROR_URLS.some((path) => address.includes(path));
-
-export const shouldTrackError = (address = '', message = '') =>
-  !isNetworkError(message) && !TRACK_EXCLUDED_ERROR_URLS.some((path) => address.includes(path));
 
 /** The request's fields for the report, less the credentials; an upload isn't reported. */
 function describeRequest(body: RequestInit['body']) {
@@ -45,6 +38,15 @@ function describeRequest(body: RequestInit['body']) {
   }
 }
 
+/**
+ * Whether the session that the request belonged to is over: its tokens have been renewed since, or
+ * given up. Such a refusal says nothing of the present session.
+ */
+function isOutdated(authorization: string | null) {
+  const { tokenType, accessToken } = getStateAuthTokens();
+  return isLoggingOut() || (authorization && authorization !== `${tokenType} ${accessToken}`);
+}
+
 /** Ends quietly when the session is renewed or ended; otherwise shows, reports and throws. */
 export async function handleError(response: Response, request: RequestInit): Promise<void> {
   const parsed = await getParsedResponse(response);
@@ -54,6 +56,7 @@ export async function handleError(response: Response, request: RequestInit): Pro
   // Without a token, as at a login, the refusal is an ordinary failure.
   const authorization = new Headers(request.headers).get('authorization');
   if (authorization && isInvalidAccessToken(parsed)) {
+    if (isOutdated(authorization)) return;
     if (!shouldLogoutUser(parsed)) return handleAccessTokenExpiration(authorization);
     return forceLogoutWithError({
       url,
@@ -64,7 +67,8 @@ export async function handleError(response: Response, request: RequestInit): Pro
     });
   }
   if (isInvalidRefreshToken(status, errorMessageFromResponse)) {
-    return forceLogoutWithError({ url, status });
+    if (!isOutdated(authorization)) await forceLogoutWithError({ url, status });
+    return;
   }
 
   const { localeTranslatedErrorMessage, trackingErrorMessage } =

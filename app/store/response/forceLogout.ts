@@ -1,3 +1,4 @@
+import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
 
@@ -15,12 +16,12 @@ interface ForcedLogout {
   asToast?: boolean;
 }
 
-/** Says why, and ends the session; the tokens are no longer valid, so the server isn't told. */
-export async function forceLogoutWithError({
+async function leave({
   url = '',
   status,
   customErrorMessage = '',
   trackingCustomErrorMessage = '',
+  isUserNotFoundInSaas = false,
   asToast = true,
 }: ForcedLogout) {
   warn({
@@ -30,5 +31,21 @@ export async function forceLogoutWithError({
     track: true,
     data: { url, status: status ?? '', customErrorMessage },
   });
+  trackEvent('dappAuth', isUserNotFoundInSaas ? 'logoutUserNotFoundInSaas' : 'logoutForce', {
+    properties: { origin: url },
+  });
   await logoutAndResetStore({ skipTokenDelete: true });
+}
+
+let leaving: Promise<void> | undefined;
+
+/**
+ * Says why, once for a burst of refusals, and ends the session. The tokens are no longer valid, so the
+ * server isn't told.
+ */
+export function forceLogoutWithError(details: ForcedLogout): Promise<void> {
+  leaving ??= leave(details).finally(() => {
+    leaving = undefined;
+  });
+  return leaving;
 }

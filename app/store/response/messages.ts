@@ -9,6 +9,11 @@ export const NOT_FOUND = 404;
 export const ERROR_MESSAGE_TRACKING_LANGUAGE = 'en-US';
 export const ERROR_MESSAGE_PARSING_ERROR_RESPONSE = 'ERROR_MESSAGE_PARSING_ERROR_RESPONSE';
 
+export function describeParsingError(failure: unknown) {
+  const reason = failure instanceof Error ? failure.message : String(failure);
+  return `${ERROR_MESSAGE_PARSING_ERROR_RESPONSE} ${reason}`;
+}
+
 export const GENERAL_ERROR_KEY = 'mobile_app_doctors_general_error_message';
 export const SUBSCRIPTION_EXPIRED_KEY =
   'your-subscription-has-expired-please-update-your-payment-details-to-keep-using-kelvora';

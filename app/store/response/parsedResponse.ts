@@ -3,7 +3,7 @@ import {
   HEADERS_UNAUTHORIZED_UNEXPECTED_ERROR,
   HEADERS_USER_NOT_FOUND_LOGOUT_ERROR,
 } from '../link/headers';
-import { BAD_REQUEST, ERROR_MESSAGE_PARSING_ERROR_RESPONSE, UNAUTHORIZED } from './messages';
+import { BAD_REQUEST, describeParsingError, UNAUTHORIZED } from './messages';
 
 export interface ParsedResponse {
   url: string;
@@ -33,9 +33,7 @@ export async function getParsedResponse(response: Response): Promise<ParsedRespo
       errorMessageFromResponse: getErrorMessageFromParsedResponse(body),
     };
   } catch (failure) {
-    const reason = failure instanceof Error ? failure.message : String(failure);
-    const parsingError = `${ERROR_MESSAGE_PARSING_ERROR_RESPONSE} ${reason}`;
-    return { url, status, headers, parsingError };
+    return { url, status, headers, parsingError: describeParsingError(failure) };
   }
 }
 

@@ -1,0 +1,10 @@
+import { onAppStateChange } from '@/platform/appState';
+
+import { cache } from './cache';
+import { createPersistor } from './persistor';
+import { storage } from './storage';
+
+export const persistor = createPersistor(cache, storage);
+
+// The system may end an app that isn't in front at any time.
+onAppStateChange((state) => state !== 'active' && persistor.flush());

@@ -1,0 +1,39 @@
+import { ApolloLink, Observable } from '@apollo/client';
+import { getMainDefinition } from '@apollo/client/utilities/internal';
+
+/** A request that was held back or dropped: there is nothing to show and nothing to report. */
+export class NoAnswerError extends Error {
+  constructor() {
+    super('The request was not sent');
+    this.name = 'NoAnswerError';
+  }
+}
+
+const openOperations = new Map<AbortSignal, () => void>();
+
+/** Fails what still waits for an answer, so that a late one can't show in another user's session. */
+export function dropOpenOperations() {
+  for (const drop of [...openOperations.values()]) drop();
+}
+
+/** A refused request ends with its refusal, even when that ends the session. */
+export const keepRefusal = (signal?: AbortSignal | null) => signal && openOperations.delete(signal);
+
+/** Gives each operation the signal by which its request ends when nobody waits for it any more. */
+export const createOpenOperationsLink = () =>
+  new ApolloLink((operation, forward) => {
+    const definition = getMainDefinition(operation.query);
+    // A change that is under way must reach the server even when its screen is gone.
+    const isChange = 'operation' in definition && definition.operation === 'mutation';
+    return new Observable((observer) => {
+      const abort = new AbortController();
+      operation.setContext({ fetchOptions: { signal: abort.signal } });
+      openOperations.set(abort.signal, () => observer.error(new NoAnswerError()));
+      const subscription = forward(operation).subscribe(observer);
+      return () => {
+        openOperations.delete(abort.signal);
+        subscription.unsubscribe();
+        if (!isChange) abort.abort();
+      };
+    });
+  });

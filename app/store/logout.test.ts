@@ -1,0 +1,114 @@
+import { readStoredTokens } from '@/auth/storedTokens';
+import { handleSSOToken } from '@/auth/tokenExchange';
+import { getStateAuthTokens } from '@/auth/tokens';
+import { resetScreen } from '@/shell/navigation';
+
+import { cache } from './client/cache';
+import { storage } from './client/storage';
+import { UPDATE_COUNTRY_CODE, UPDATE_HOST, UPDATE_TEST_PROPERTIES } from './general/mutations';
+import { GET_ENVIRONMENT_PROPERTIES, GET_HOST } from './general/queries';
+import { logoutAndResetStore } from './logout';
+import { SET_DEVICE_TOKEN, UPDATE_PUSH_REGISTER } from './notifications/mutations';
+import { UPDATE_PATIENT_DATA } from './patients/mutations';
+import { GET_PATIENT_SINGLE, GET_PATIENTS_LIST } from './patients/queries';
+import { startStore } from './testing/startStore';
+import { GET_PROFILE } from './user/queries';
+
+jest.mock('@/shell/navigation', () => ({ resetScreen: jest.fn() }));
+jest.mock('@/analytics');
+
+let store: Awaited<ReturnType<typeof startStore>>;
+beforeAll(async () => {
+  store = await startStore();
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
+});
+beforeEach(async () => {
+  await store.control('reset', {});
+  await store.signIn();
+});
+afterAll(() => store.stop());
+
+const list = { query: GET_PATIENTS_LIST, variables: { pageNumber: 1, pageSize: 20 } };
+const patient = { query: GET_PATIENT_SINGLE, variables: { id: 1001 } };
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const delay = (path: string, delayMs: number) => store.control('answers', { path, delayMs });
+const everythingKept = () =>
+  JSON.stringify(cache.extract()) + storage.getText('apollo-cache-persist');
+
+test('a logout leaves the market, and nothing of the account', async () => {
+  const { client } = store;
+  const place = { isCandidate: true, isTestVorta: true, testVortaName: 'blue' };
+  await client.query(list);
+  await client.mutate({
+    mutation: UPDATE_HOST,
+    variables: { kelvoraDoctorId: '90101', userType: 1 },
+  });
+  await client.mutate({ mutation: UPDATE_TEST_PROPERTIES, variables: place });
+  await client.mutate({ mutation: UPDATE_COUNTRY_CODE, variables: { countryCode: 'pl' } });
+  expect(everythingKept()).toContain('Alba Reyes');
+
+  await logoutAndResetStore();
+  expect(everythingKept()).not.toContain('Alba Reyes');
+  expect(client.readQuery({ query: GET_ENVIRONMENT_PROPERTIES })).toEqual({
+    countryCode: 'pl',
+    isCandidate: false,
+    isTestVorta: false,
+    testVortaName: '',
+  });
+  expect(client.readQuery({ query: GET_HOST })).toEqual({ kelvoraDoctorId: '', userType: 0 });
+  expect([readStoredTokens(), getStateAuthTokens().accessToken]).toEqual([{}, undefined]);
+  await client.mutate({ mutation: UPDATE_COUNTRY_CODE, variables: { countryCode: 'es' } });
+});
+
+test('only a logout by the user withdraws the device', async () => {
+  const input = { deviceId: 'push', deviceName: 'Phone', pushNotificationsEnabled: true };
+  const register = async () => {
+    await store.client.mutate({ mutation: UPDATE_PUSH_REGISTER, variables: { input } });
+    await store.client.mutate({ mutation: SET_DEVICE_TOKEN, variables: { deviceToken: 'push' } });
+    await store.takeRequests();
+  };
+  await register();
+  await logoutAndResetStore({ skipTokenDelete: true });
+  expect(await store.takeRequests()).toEqual([]);
+  await store.signIn();
+  await register();
+  await logoutAndResetStore();
+  expect(await store.takeRequests()).toMatchObject([
+    { method: 'DELETE', path: '/api/v2/pushregister/push', status: 200 },
+  ]);
+});
+
+test('an answer that comes after the logout reaches nobody, and a change still the server', async () => {
+  await delay('/api/patients/1001', 80);
+  await delay('/api/profile', 80);
+  const reading = store.client.query({ query: GET_PROFILE });
+  const saving = store.client.mutate({
+    mutation: UPDATE_PATIENT_DATA,
+    variables: { id: 1001, input: { city: 'Soria' } },
+  });
+  const results = Promise.allSettled([reading, saving]);
+  await wait(30);
+  await logoutAndResetStore();
+  await store.signIn('secretary@example.com');
+  // The same request again: it must not be joined to the one of the user before.
+  const { data } = await store.client.query({ query: GET_PROFILE });
+  expect(data?.getProfile?.loginUsername).toBe('secretary@example.com');
+
+  expect((await results).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  await wait(80);
+  expect(everythingKept()).not.toContain('"loginUsername":"doctor@');
+  expect((await store.control('state')).patients[1001].city).toBe('Soria');
+});
+
+test('a refresh token that is no longer good logs out, and the next user can work', async () => {
+  await store.client.query(patient);
+  await store.control('state', { sso: { refreshTokens: null } }, 'PATCH');
+  const renewal = handleSSOToken({ codeType: 'refreshToken', code: 'old' });
+  await expect(renewal).rejects.toThrow('Response not successful: Received status code 400');
+  expect(resetScreen).toHaveBeenLastCalledWith('LoggedOut');
+  expect(getStateAuthTokens().accessToken).toBeUndefined();
+
+  await store.signIn();
+  const { data } = await store.client.query(patient);
+  expect(data?.patient?.id).toBe(1001);
+});

@@ -1,0 +1,19 @@
+import { loc } from '@/core/localisation';
+import { warn } from '@/core/logger';
+
+import { shouldShowToast, shouldTrackError } from './exclusions';
+import { describeParsingError, GENERAL_ERROR_KEY } from './messages';
+
+/** A good status with a page, half an answer or another kind of data: nothing that a screen can use. */
+export function handleUnreadableAnswer({ url, status }: Response, failure: unknown): Error {
+  const message = loc.t(GENERAL_ERROR_KEY);
+  const trackingErrorMessage = describeParsingError(failure);
+  warn({
+    message,
+    asToast: shouldShowToast(url),
+    track: shouldTrackError(url, trackingErrorMessage),
+    data: { response: { url, status } },
+    trackingErrorMessage,
+  });
+  return new Error(message);
+}
