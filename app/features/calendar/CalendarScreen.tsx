@@ -25,6 +25,8 @@ const MAX_DRAWER_WIDTH = 400;
 export function CalendarScreen() {
   const { isList, isAllEvents, isRefreshing, refresh } = useCalendarScreen();
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
+  // Only what is on screen is built, and what has slid out goes.
+  const [isDrawerInView, setIsDrawerInView] = useState(false);
   const { width } = useWindowDimensions();
   const closeDrawer = () => setIsDrawerOpen(false);
   useEffect(hideBootSplash, []);
@@ -34,12 +36,16 @@ export function CalendarScreen() {
       open={isDrawerOpen}
       onOpen={() => setIsDrawerOpen(true)}
       onClose={closeDrawer}
+      onTransitionStart={() => setIsDrawerInView(true)}
+      onTransitionEnd={(isClosing) => setIsDrawerInView(!isClosing)}
       drawerStyle={{ width: Math.min(width * DRAWER_SHARE, MAX_DRAWER_WIDTH) }}
-      renderDrawerContent={() => (
-        <Suspense>
-          <DrawerContent closeDrawer={closeDrawer} />
-        </Suspense>
-      )}
+      renderDrawerContent={() =>
+        (isDrawerOpen || isDrawerInView) && (
+          <Suspense>
+            <DrawerContent closeDrawer={closeDrawer} />
+          </Suspense>
+        )
+      }
     >
       <View style={styles.screen} testID="calendar-screen">
         <CalendarHeader onPressLeftButton={() => setIsDrawerOpen(true)} onRefresh={refresh} />

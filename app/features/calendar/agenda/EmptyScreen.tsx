@@ -2,7 +2,11 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { Alignment, palette, QvButton, QvText, textTypes } from '@/design-system';
+import { Alignment } from '@/design-system/alignment';
+import { palette } from '@/design-system/palette';
+import { QvButton } from '@/design-system/QvButton';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 import { openScreenWithPush } from '@/shell/navigation';
 import { SCREEN_KEY_SCHEDULES } from '@/shell/screenKeys';
 import { useGetDoctor } from '@/store/user/useGetDoctor';

@@ -2,7 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { isNetworkError } from '@/core/logger';
-import { Alignment, palette, QvButton, QvIcon, QvIcons, QvText } from '@/design-system';
+import { Alignment } from '@/design-system/alignment';
+import { palette } from '@/design-system/palette';
+import { QvButton } from '@/design-system/QvButton';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
 
 interface ErrorScreenProps {
   failure: { message: string };

@@ -6,6 +6,8 @@ import { LoadingBar } from '@/components/loading/LoadingBar';
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 import { palette } from '@/design-system/palette';
 
+import { useGetColorSchemas } from '@/store/colorSchemas';
+
 import type { AgendaItem } from '../requests/types';
 import { AllEventsDateSectionHeader } from '../slots/AllEventsDateSectionHeader';
 import { Slot } from '../slots/Slot';
@@ -30,6 +32,9 @@ export function SectionList(props: SectionListProps) {
   return <Rows {...props} />;
 }
 
+/** A screenful at once: the list would begin with two rows and add two with each measuring. */
+const FIRST_DRAWING = { initialDrawBatchSize: 16 };
+
 const getItemType = ({ type }: AgendaItem) => type;
 const getKey = ({ type }: AgendaItem, index: number) => `${type}-${index}`;
 
@@ -39,6 +44,7 @@ function Rows(props: SectionListProps) {
   const list = useRef<FlashListRef<AgendaItem>>(null);
   const onFirstDrawn = useScrollToLastEvent(list, items);
   const { isHidden, start, onScroll, onLayout } = useKeptPosition(list);
+  const colorSchemas = useGetColorSchemas();
   const opacity = useFadeIn();
   const hasDateColumn = isAllEventsView && !showOnlyEvents;
 
@@ -58,6 +64,7 @@ function Rows(props: SectionListProps) {
             dayIndexes={dayIndexes}
             todayIndex={todayIndex}
             isAllEventsView={isAllEventsView}
+            colorSchemas={colorSchemas}
             scrollToIndex={(to) => list.current?.scrollToIndex({ index: to, animated: true })}
             refetchAgenda={() => refetchAgenda(true)}
           />
@@ -80,6 +87,7 @@ function Rows(props: SectionListProps) {
           stickyHeaderIndices={showOnlyEvents ? undefined : dayIndexes}
           initialScrollIndex={selectedDayIndex > 0 ? selectedDayIndex : undefined}
           {...start}
+          overrideProps={FIRST_DRAWING}
           onLoad={onFirstDrawn}
           onScroll={onScroll}
           onRefresh={() => refetchAgenda()}

@@ -2,7 +2,11 @@ import { useAtom } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
 import { addDays } from '@/core/dates';
-import { palette, QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 
 import { selectedDateAtom } from '../state/atoms';
 import { getDaysRange, getWeekTitle } from './week';

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import {
-  Alignment,
-  QvHeader,
-  QvIcon,
-  QvIcons,
-  QvText,
-  Touchable,
-  textTypes,
-} from '@/design-system';
+import { Alignment } from '@/design-system/alignment';
+import { QvHeader } from '@/design-system/headers/QvHeader';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { Touchable } from '@/design-system/Touchable';
+import { textTypes } from '@/design-system/typography';
 
 import { useCalendarHeader } from './useCalendarHeader';
 

@@ -20,15 +20,25 @@ interface AppointmentSlotProps {
   marginRight?: number;
 }
 
+interface AppointmentCardProps extends AppointmentSlotProps {
+  colors: { baseColor: string; eventColor: string };
+}
+
 /** The time range, one blank, then a comma and the service when there is one. */
 export function getAppointmentSubtitle({ start, end, service }: AppointmentItem) {
   const range = start ? getTimeSlotRange({ start, end }) : '';
   return range && `${range} ${service?.name ? `, ${service.name}` : ''}`;
 }
 
-export function AppointmentSlot({ appointment, marginRight = 7 }: AppointmentSlotProps) {
-  const { id, start, patient, schedule, status, colorSchemaId } = appointment;
-  const { baseColor, eventColor } = useGetColorSchema(colorSchemaId);
+/** A visit's row outside the agenda, which finds the colours by itself. */
+export function AppointmentSlot(props: AppointmentSlotProps) {
+  const colors = useGetColorSchema(props.appointment.colorSchemaId);
+  return <AppointmentCard {...props} colors={colors} />;
+}
+
+export function AppointmentCard({ appointment, colors, marginRight = 7 }: AppointmentCardProps) {
+  const { id, start, patient, schedule, status } = appointment;
+  const { baseColor, eventColor } = colors;
   const { isCanceled } = handleStatus(status);
   const backgroundColor = isCanceled ? palette.gray200 : eventColor;
 

@@ -4,11 +4,11 @@ import { format, HOUR_24_MINUTE_FORMAT } from '@/core/dates';
 import { palette } from '@/design-system/palette';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
-import { useGetColorSchema } from '@/store/colorSchemas';
+import { type ColorSchema, getColorSchemaById } from '@/store/colorSchemas';
 
 import type { AgendaItem } from '../requests/types';
 import { DEFAULT_SLOT_HEIGHT, ITEM, REMINDER_BASE_COLOR } from '../state/constants';
-import { AppointmentSlot } from './AppointmentSlot';
+import { AppointmentCard } from './AppointmentSlot';
 import { BlockSlot } from './BlockSlot';
 import { DateSectionHeader } from './DateSectionHeader';
 import { FreeSlot } from './FreeSlot';
@@ -24,14 +24,21 @@ export interface SlotProps {
   scrollToIndex: (index: number) => void;
   refetchAgenda: () => Promise<unknown>;
   isAllEventsView: boolean;
+  /** Read once for the whole list: asking the store in each row slows the scrolling down. */
+  colorSchemas?: readonly ColorSchema[];
 }
 
-function SlotContent({ item, refetchAgenda, isAllEventsView }: SlotProps) {
+function SlotContent({ item, refetchAgenda, isAllEventsView, colorSchemas }: SlotProps) {
   switch (item.type) {
     case ITEM.SCHEDULE:
       return <ScheduleItem schedule={item} />;
     case ITEM.APPOINTMENT:
-      return <AppointmentSlot appointment={item} />;
+      return (
+        <AppointmentCard
+          appointment={item}
+          colors={getColorSchemaById({ id: item.colorSchemaId, colorSchemas })}
+        />
+      );
     case ITEM.BLOCK:
       return <BlockSlot block={item} refetchAgenda={refetchAgenda} />;
     case ITEM.FREE_SLOT:
@@ -47,9 +54,9 @@ function SlotContent({ item, refetchAgenda, isAllEventsView }: SlotProps) {
 
 /** One row of the agenda. */
 export function Slot(props: SlotProps) {
-  const { item, isAllEventsView, ...position } = props;
+  const { item, isAllEventsView, colorSchemas, ...position } = props;
   const colorSchemaId = item.colorSchemaId ?? item.schedule?.colorSchemaId;
-  const { baseColor } = useGetColorSchema(colorSchemaId);
+  const { baseColor } = getColorSchemaById({ id: colorSchemaId, colorSchemas });
   if (item.type === ITEM.DAY) return <DateSectionHeader {...position} date={item.date} />;
 
   const barColor = colorSchemaId ? baseColor : REMINDER_BASE_COLOR;
