@@ -1,9 +1,8 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 
 import { palette } from '@/design-system/palette';
-import { hideBootSplash } from '@/shell/bootSplashState';
 
 import { Agenda } from './agenda/Agenda';
 import { SectionListSkeleton } from './agenda/SectionListSkeleton';
@@ -29,7 +28,6 @@ export function CalendarScreen() {
   const [isDrawerInView, setIsDrawerInView] = useState(false);
   const { width } = useWindowDimensions();
   const closeDrawer = () => setIsDrawerOpen(false);
-  useEffect(hideBootSplash, []);
 
   return (
     <Drawer

@@ -7,12 +7,14 @@ import { GET_SLOTS_AGENDA } from './requests/queries';
 import { calendarSettingsAtom, setShouldRefresh } from './state/atoms';
 import { VIEW_MODES } from './state/constants';
 import { tellNetworkFailure } from './state/networkFailure';
+import { useFirstVisitSheet } from './useFirstVisitSheet';
 import { useDataDogTrackView } from './useTrackView';
 
 export function useCalendarScreen() {
   const { selectedCalendar } = useAtomValue(calendarSettingsAtom);
   const [isRefreshing, setIsRefreshing] = useState(false);
   useDataDogTrackView({ view: selectedCalendar });
+  useFirstVisitSheet();
 
   const isAllEvents = selectedCalendar === VIEW_MODES.ALL_EVENTS;
   const isList = isAllEvents || selectedCalendar === VIEW_MODES.AGENDA;
