@@ -14,8 +14,10 @@ import { Slot } from '../slots/Slot';
 import { EmptyScreen } from './EmptyScreen';
 import { ErrorScreen } from './ErrorScreen';
 import { SectionListSkeleton } from './SectionListSkeleton';
+import { StickyDate, type StickyDateHandle } from './StickyDate';
 import { useFadeIn } from './useFadeIn';
 import { useScrollToLastEvent } from './useScrollToLastEvent';
+import { useScrollToSelectedDay } from './useScrollToSelectedDay';
 import type { SlotsAgendaState } from './useSlotsAgenda';
 
 interface SectionListProps extends SlotsAgendaState {
@@ -42,36 +44,33 @@ function Rows(props: SectionListProps) {
   const { items, dayIndexes, todayIndex, selectedDayIndex, isRefreshing, refetchAgenda } = props;
   const { isAllEventsView, showOnlyEvents = false } = props;
   const list = useRef<FlashListRef<AgendaItem>>(null);
+  const stickyDate = useRef<StickyDateHandle>(null);
   const onFirstDrawn = useScrollToLastEvent(list, items);
+  useScrollToSelectedDay(list, selectedDayIndex);
   const { isHidden, start, onScroll, onLayout } = useKeptPosition(list);
   const colorSchemas = useGetColorSchemas();
   const opacity = useFadeIn();
   const hasDateColumn = isAllEventsView && !showOnlyEvents;
 
-  const renderItem: ListRenderItem<AgendaItem> = ({ item, index, target }) => {
-    const dateCell = hasDateColumn && (
-      <AllEventsDateSectionHeader date={item.sectionHeaderDate} isToday={index === todayIndex} />
-    );
-    // The day in view stays at the top of the column, above the dates that scroll by.
-    if (dateCell && target === 'StickyHeader') return dateCell;
-    return (
-      <View style={styles.row}>
-        {dateCell}
-        <View style={styles.slot}>
-          <Slot
-            item={item}
-            index={index}
-            dayIndexes={dayIndexes}
-            todayIndex={todayIndex}
-            isAllEventsView={isAllEventsView}
-            colorSchemas={colorSchemas}
-            scrollToIndex={(to) => list.current?.scrollToIndex({ index: to, animated: true })}
-            refetchAgenda={() => refetchAgenda(true)}
-          />
-        </View>
+  const renderItem: ListRenderItem<AgendaItem> = ({ item, index }) => (
+    <View style={styles.row}>
+      {hasDateColumn && (
+        <AllEventsDateSectionHeader date={item.sectionHeaderDate} isToday={index === todayIndex} />
+      )}
+      <View style={styles.slot}>
+        <Slot
+          item={item}
+          index={index}
+          dayIndexes={dayIndexes}
+          todayIndex={todayIndex}
+          isAllEventsView={isAllEventsView}
+          colorSchemas={colorSchemas}
+          scrollToIndex={(to) => list.current?.scrollToIndex({ index: to, animated: true })}
+          refetchAgenda={() => refetchAgenda(true)}
+        />
       </View>
-    );
-  };
+    </View>
+  );
 
   return (
     <Animated.View style={[styles.list, { opacity }]} onLayout={onLayout}>
@@ -84,16 +83,29 @@ function Rows(props: SectionListProps) {
           extraData={props}
           keyExtractor={getKey}
           getItemType={getItemType}
-          stickyHeaderIndices={showOnlyEvents ? undefined : dayIndexes}
+          stickyHeaderIndices={isAllEventsView ? undefined : dayIndexes}
           initialScrollIndex={selectedDayIndex > 0 ? selectedDayIndex : undefined}
           {...start}
           overrideProps={FIRST_DRAWING}
           onLoad={onFirstDrawn}
-          onScroll={onScroll}
+          onScroll={(event) => {
+            onScroll?.(event);
+            stickyDate.current?.update();
+          }}
+          onCommitLayoutEffect={() => stickyDate.current?.update()}
           onRefresh={() => refetchAgenda()}
           refreshing={isRefreshing}
           contentContainerStyle={showOnlyEvents ? styles.inset : styles.end}
           testID="agenda-list"
+        />
+      )}
+      {hasDateColumn && (
+        <StickyDate
+          ref={stickyDate}
+          list={list}
+          items={items}
+          dayIndexes={dayIndexes}
+          todayIndex={todayIndex}
         />
       )}
     </Animated.View>

@@ -21,8 +21,8 @@ export function useCalendarColors() {
       await client.mutate({
         mutation: UPDATE_CALENDAR_COLORS_TYPE,
         variables: { input: { key: 'calendarColorsByType', value } },
-        refetchQueries: [GET_PROFILE],
       });
+      await client.query({ query: GET_PROFILE, fetchPolicy: 'network-only' });
     } catch (failure) {
       tellNetworkFailure(failure);
       const profile = client.readQuery({ query: GET_PROFILE })?.getProfile;
