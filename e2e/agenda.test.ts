@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core';
 
-import { closeBrowser, openApp, signIn } from './support/app';
+import { closeBrowser, closePages, openApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
 beforeEach(() => backend.reset());
+afterEach(closePages);
 afterAll(closeBrowser);
 
 const AGENDA = '/api/slots-agenda/mobile';

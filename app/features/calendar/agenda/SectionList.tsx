@@ -15,6 +15,7 @@ import { EmptyScreen } from './EmptyScreen';
 import { ErrorScreen } from './ErrorScreen';
 import { SectionListSkeleton } from './SectionListSkeleton';
 import { StickyDate, type StickyDateHandle } from './StickyDate';
+import { scrollToRow } from './scrollToRow';
 import { useFadeIn } from './useFadeIn';
 import { useScrollToLastEvent } from './useScrollToLastEvent';
 import { useScrollToSelectedDay } from './useScrollToSelectedDay';
@@ -65,7 +66,7 @@ function Rows(props: SectionListProps) {
           todayIndex={todayIndex}
           isAllEventsView={isAllEventsView}
           colorSchemas={colorSchemas}
-          scrollToIndex={(to) => list.current?.scrollToIndex({ index: to, animated: true })}
+          scrollToIndex={(to) => scrollToRow(list.current, to)}
           refetchAgenda={() => refetchAgenda(true)}
         />
       </View>

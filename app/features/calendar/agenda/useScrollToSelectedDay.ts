@@ -4,6 +4,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 
 import type { AgendaItem } from '../requests/types';
 import { lastEventAtom, selectedDateAtom } from '../state/atoms';
+import { scrollToRow } from './scrollToRow';
 
 /** Goes to a day that is chosen while its week is shown; a saved event has a place of its own. */
 export function useScrollToSelectedDay(
@@ -17,6 +18,6 @@ export function useScrollToSelectedDay(
     if (shownDate.current === selectedDate) return;
     shownDate.current = selectedDate;
     if (selectedDayIndex < 0 || getDefaultStore().get(lastEventAtom)) return;
-    list.current?.scrollToIndex({ index: selectedDayIndex, animated: true });
+    scrollToRow(list.current, selectedDayIndex);
   }, [selectedDate, selectedDayIndex, list]);
 }

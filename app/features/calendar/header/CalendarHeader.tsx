@@ -1,3 +1,4 @@
+import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
@@ -10,6 +11,10 @@ import { Touchable } from '@/design-system/Touchable';
 import { textTypes } from '@/design-system/typography';
 
 import { useCalendarHeader } from './useCalendarHeader';
+
+const DatePickerModal = lazy(async () => ({
+  default: (await import('@/components/inputs/dates/pickerModals')).DatePickerModal,
+}));
 
 interface CalendarHeaderProps {
   onPressLeftButton: () => void;
@@ -60,6 +65,16 @@ export function CalendarHeader({ onPressLeftButton, onRefresh }: CalendarHeaderP
           />
         }
       />
+      {header.isDatePickerVisible && (
+        <Suspense>
+          <DatePickerModal
+            isVisible
+            date={header.date}
+            onConfirm={header.onConfirmDate}
+            onCancel={header.closeDatePicker}
+          />
+        </Suspense>
+      )}
     </>
   );
 }
