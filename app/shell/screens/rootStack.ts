@@ -20,5 +20,8 @@ export const rootStack: ScreenEntry[] = [
     key: GLOBAL_MODAL_STACK,
     load: async () => (await import('../modalStack/ModalStack')).ModalStack,
   },
-  { key: DEVELOPMENT_SCREEN },
+  {
+    key: DEVELOPMENT_SCREEN,
+    load: async () => (await import('../development/DevelopmentScreen')).DevelopmentScreen,
+  },
 ];

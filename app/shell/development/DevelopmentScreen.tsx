@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { getUserIsLoggedIn } from '@/auth/tokens';
+import { KeyboardAwareScrollView, QvScreenHeader, QvText } from '@/design-system';
+import { buildNumber } from '@/platform/device';
+
+import { popScreen } from '../navigation';
+import { SafeAreaContainer } from '../SafeAreaContainer';
+import { AnalyticsEventsCheckbox } from './AnalyticsEventsCheckbox';
+import { FCMToken } from './FCMToken';
+import { ForceExpiredSSOLoginButtons } from './ForceExpiredSSOLoginButtons';
+import { QrCodeTokenLogin } from './QrCodeTokenLogin';
+import { Section } from './Section';
+
+/** Tools of developers and testers, which is why its texts aren't translated. */
+export function DevelopmentScreen() {
+  const [isLoggedIn] = useState(getUserIsLoggedIn);
+  return (
+    <SafeAreaContainer>
+      <QvScreenHeader title="Development Screen" align="left" onGoBack={popScreen} />
+      <KeyboardAwareScrollView contentContainerStyle={styles.column}>
+        <Section title="Build Number">
+          <QvText>{buildNumber}</QvText>
+        </Section>
+        {isLoggedIn ? (
+          <>
+            <FCMToken />
+            <ForceExpiredSSOLoginButtons />
+          </>
+        ) : (
+          <QrCodeTokenLogin />
+        )}
+        <AnalyticsEventsCheckbox />
+      </KeyboardAwareScrollView>
+    </SafeAreaContainer>
+  );
+}
+
+const styles = StyleSheet.create({ column: { padding: 16, gap: 32 } });

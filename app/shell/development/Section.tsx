@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { QvText, textTypes } from '@/design-system';
+
+interface SectionProps {
+  title: string;
+  description?: string;
+  children: ReactNode;
+}
+
+export const Section = ({ title, description, children }: SectionProps) => (
+  <View style={{ gap: 12 }}>
+    <QvText type={textTypes.heading.h3SemiBold}>{title}</QvText>
+    {description && <QvText>{description}</QvText>}
+    {children}
+  </View>
+);
