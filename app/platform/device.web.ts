@@ -7,7 +7,7 @@ export const platformOS: PlatformOS = 'web' as PlatformOS;
 export const isTablet =
   matchMedia('(pointer: coarse)').matches && Math.min(screen.width, screen.height) >= 600;
 export const appVersion = expo.version;
-export const buildNumber = '';
+export const buildNumber = expo.version;
 
 export const brand = 'Browser';
 export const model = navigator.platform || 'unknown';

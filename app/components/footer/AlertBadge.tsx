@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.red,
   },
-  pill: { minWidth: 16, minHeight: 16, borderRadius: 8 },
+  pill: { minWidth: 16, minHeight: 16, borderRadius: 8, paddingHorizontal: 3 },
   dot: { minWidth: 8, minHeight: 8, borderRadius: 4 },
-  text: { fontSize: 10, paddingLeft: 1 },
+  text: { fontSize: 10 },
 });

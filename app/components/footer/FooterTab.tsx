@@ -31,7 +31,7 @@ export function FooterTab({
   return (
     <Touchable
       accessibilityRole="tab"
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
       disabled={isActive}

@@ -4,6 +4,7 @@ import { getLocalCountry } from '@/core/markets';
 
 import { FooterBar } from './FooterBar';
 import { onOpenScreen } from './onOpenScreen';
+import { TabPage } from './TabPage';
 import { tabScreens } from './tabScreens';
 import { useMenuItems } from './useMenuItems';
 
@@ -15,6 +16,7 @@ export function NavigationFooter() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <TabPage>{children}</TabPage>}
       tabBar={(props) => (isLoading ? null : <FooterBar {...props} items={items} />)}
     >
       {items.map((item) => (
