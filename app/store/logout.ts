@@ -5,7 +5,6 @@ import { setStateAuthTokens } from '@/auth/tokens';
 import { clientInstance } from '@/core/clientInstance';
 import { clearUser, logErrorFromException } from '@/core/logger';
 import { forgetDoctorsCalendar } from '@/features/calendar/state/atoms';
-import { deleteRegistration } from '@/features/notifications/deviceRegistration';
 import { resetScreen } from '@/shell/navigation';
 import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/shell/screenKeys';
 
@@ -42,6 +41,11 @@ async function runStep(step: () => unknown) {
       errorMessageOrigin: 'ERROR_LOGOUT_AND_RESET_STORE',
     });
   }
+}
+
+async function deleteRegistration() {
+  const registration = await import('@/features/notifications/deviceRegistration');
+  await registration.deleteRegistration();
 }
 
 /** The server gets a moment to forget the device; nobody waits longer to log out. */
