@@ -7,11 +7,6 @@ import { handleSSOToken } from './tokenExchange';
 import { getStateAuthTokens, setStateAuthTokens } from './tokens';
 
 jest.mock('@/platform/http');
-jest.mock('@/platform/encryptedStore', () => {
-  const texts = new Map<string, string>();
-  const store = { getText: (key: string) => texts.get(key), set: texts.set.bind(texts) };
-  return { openEncryptedStore: () => ({ ...store, clearAll: () => texts.clear() }) };
-});
 
 // The store client looks for a browser's developer tools.
 Object.assign(window, { navigator: { userAgent: '' } });
