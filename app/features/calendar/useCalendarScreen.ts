@@ -8,6 +8,7 @@ import { calendarSettingsAtom, setShouldRefresh } from './state/atoms';
 import { VIEW_MODES } from './state/constants';
 import { tellNetworkFailure } from './state/networkFailure';
 import { useFirstVisitSheet } from './useFirstVisitSheet';
+import { useNewDay } from './useNewDay';
 import { useDataDogTrackView } from './useTrackView';
 
 export function useCalendarScreen() {
@@ -15,6 +16,7 @@ export function useCalendarScreen() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   useDataDogTrackView({ view: selectedCalendar });
   useFirstVisitSheet();
+  useNewDay();
 
   const isAllEvents = selectedCalendar === VIEW_MODES.ALL_EVENTS;
   const isList = isAllEvents || selectedCalendar === VIEW_MODES.AGENDA;

@@ -1,4 +1,3 @@
-import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
@@ -11,15 +10,13 @@ import { openScreenWithPush } from '@/shell/navigation';
 import { SCREEN_KEY_SCHEDULES } from '@/shell/screenKeys';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
-import { calendarSettingsAtom } from '../state/atoms';
 import { EmptyIllustration } from './EmptyIllustration';
 import { getEmptyTexts } from './emptyTexts';
 
 /** Without any row: nothing is booked, or there are no working hours yet. */
-export function EmptyScreen() {
-  const { selectedCalendar } = useAtomValue(calendarSettingsAtom);
+export function EmptyScreen({ isAllEventsView }: { isAllEventsView: boolean }) {
   const { profile } = useGetDoctor({ fetchPolicy: 'cache-first' });
-  const { heading, body, button } = getEmptyTexts(selectedCalendar, profile.userTypeId);
+  const { heading, body, button } = getEmptyTexts(isAllEventsView, profile.userTypeId);
   return (
     <View style={styles.page} testID="agenda-empty">
       <EmptyIllustration />

@@ -31,7 +31,7 @@ export function SectionList(props: SectionListProps) {
   const { items, loading, failure, isAllEventsView, refetchAgenda } = props;
   if (loading) return <SectionListSkeleton isAllEventsView={isAllEventsView} />;
   if (failure) return <ErrorScreen failure={failure} onRetry={() => refetchAgenda()} />;
-  if (items.length === 0) return <EmptyScreen />;
+  if (items.length === 0) return <EmptyScreen isAllEventsView={isAllEventsView} />;
   return <Rows {...props} />;
 }
 

@@ -1,8 +1,6 @@
 import { isDoctorOrMedicalCenterUserTypeCode } from '@/auth/userTypes';
 import type { TranslationKey } from '@/core/localisation';
 
-import { VIEW_MODES, type ViewMode } from '../state/constants';
-
 interface EmptyTexts {
   heading: TranslationKey;
   body?: TranslationKey;
@@ -11,10 +9,10 @@ interface EmptyTexts {
 }
 
 export function getEmptyTexts(
-  viewMode: ViewMode,
+  isAllEventsView: boolean,
   userTypeId: number | string | null | undefined,
 ): EmptyTexts {
-  if (viewMode === VIEW_MODES.ALL_EVENTS) return { heading: 'mobile_no_results' };
+  if (isAllEventsView) return { heading: 'mobile_no_results' };
   if (isDoctorOrMedicalCenterUserTypeCode(userTypeId)) {
     return {
       heading: 'doctor_app_calendar_empty_state_ind_clinic_admin_header',
