@@ -1,5 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { atom, getDefaultStore } from 'jotai';
 
 import { getUserIsLoggedIn } from '@/auth/tokens';
 import { clientInstance } from '@/core/clientInstance';
@@ -15,10 +14,7 @@ import { GET_DEVICE_TOKEN } from '@/store/notifications/queries';
 import { getDeviceName } from './deviceNames';
 import { hasPushNotificationPermissions } from './permission';
 
-const isRegisteringDeviceAtom = atom(false);
-export const getIsRegisteringDevice = () => getDefaultStore().get(isRegisteringDeviceAtom);
-export const setIsRegisteringDevice = (isRegistering: boolean) =>
-  getDefaultStore().set(isRegisteringDeviceAtom, isRegistering);
+let running: Promise<string | undefined> | undefined;
 
 /** Logging out needs this module too, so it can't reach for what creates the client. */
 function getClient(): ApolloClient {
@@ -32,10 +28,7 @@ const readDeviceToken = async (client: ApolloClient) =>
 const keepDeviceToken = (client: ApolloClient, deviceToken: string) =>
   client.mutate({ mutation: SET_DEVICE_TOKEN, variables: { deviceToken } });
 
-/** Tells the server where to push to, and whether the user lets us. */
-export async function registerDevice(newToken?: string): Promise<string | undefined> {
-  if (!getUserIsLoggedIn() || getIsRegisteringDevice()) return undefined;
-  setIsRegisteringDevice(true);
+async function register(newToken?: string): Promise<string | undefined> {
   try {
     const deviceId = newToken ?? (await push.getToken());
     const client = getClient();
@@ -50,13 +43,22 @@ export async function registerDevice(newToken?: string): Promise<string | undefi
   } catch (errorFromExceptionValue) {
     logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: 'REGISTER_DEVICE_ERROR' });
     return undefined;
-  } finally {
-    setIsRegisteringDevice(false);
   }
+}
+
+/** Tells the server where to push to, and whether the user lets us. One call at a time does. */
+export async function registerDevice(newToken?: string): Promise<string | undefined> {
+  if (!getUserIsLoggedIn() || running) return undefined;
+  running = register(newToken).finally(() => {
+    running = undefined;
+  });
+  return running;
 }
 
 /** Ends the messages for whoever the app acted for; comes before a logout and a change of doctor. */
 export async function deleteRegistration(): Promise<void> {
+  // One that is still under way would outlive the logout.
+  await running;
   try {
     const client = getClient();
     const deviceId = await readDeviceToken(client);
