@@ -5,6 +5,7 @@ import { setupLocale } from '@/core/localisation';
 import { loadFonts } from '@/design-system/fonts';
 import { getStoreClient } from '@/store';
 
+import { loadFirstScreens } from './loadFirstScreens';
 import { fetchRemoteConfigEarly } from './upgradeWall/checkUpgradeWall';
 
 type StartUp =
@@ -12,10 +13,12 @@ type StartUp =
 
 /** Everything at once: only the store and the texts are waited for. */
 async function start(): Promise<StartUp> {
+  const texts = setupLocale();
+  loadFirstScreens();
   fetchRemoteConfigEarly();
   loadFonts();
   try {
-    const [client] = await Promise.all([getStoreClient(), setupLocale()]);
+    const [client] = await Promise.all([getStoreClient(), texts]);
     return { status: 'ready', client };
   } catch {
     return { status: 'failed' };

@@ -3,8 +3,17 @@ import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from '
 import { join } from 'node:path';
 
 import { runTool } from './processes.mjs';
+import { splitWebBuild } from './splitWebBuild.mjs';
 
-const SOURCES = ['app', 'index.ts', 'app.json', 'package-lock.json', 'public', 'metro.config.js'];
+const SOURCES = [
+  'app',
+  'index.ts',
+  'app.json',
+  'package-lock.json',
+  'public',
+  'metro.config.js',
+  'scripts/lib/splitWebBuild.mjs',
+];
 
 function* filesBelow(path) {
   if (!existsSync(path)) return;
@@ -27,14 +36,17 @@ function fingerprint() {
 // The browser loads less when what nobody imports is left out; phones load from their own disk.
 const LEAN = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
-export const exportApp = (platform, folder, env = {}) =>
-  runTool('expo', ['export', '-p', platform, '--output-dir', folder], {
+export async function exportApp(platform, folder, env = {}) {
+  const result = await runTool('expo', ['export', '-p', platform, '--output-dir', folder], {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     CI: '1',
     ...(platform === 'web' && LEAN),
     ...env,
   });
+  if (result.ok && platform === 'web') splitWebBuild(folder);
+  return result;
+}
 
 /** Builds the browser app into `folder`, unless it holds the build of just these sources. */
 export async function ensureWebBuild(folder = 'dist/web') {

@@ -1,0 +1,142 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const FOLDER = '_expo/static/js/web';
+/** Shared code below this size isn't worth a request of its own. */
+const SMALL = 20_000;
+/** Small code that this many screens share goes into one file for all; other is repeated. */
+const POPULAR = 4;
+
+/** Metro writes each module as `__d(function(...){...},ID,DEPENDENCIES);` on lines of its own. */
+const MODULE = /^(__d\(.*\},)(\d+),(\[[^\]]*\]|\{.*\})\);$/s;
+
+function readModule(text) {
+  const [, code, id, list] = text.match(MODULE) ?? [];
+  if (!code) throw new Error(`The build has changed its form: ${text.slice(0, 80)}`);
+  const { paths, ...dependencies } = JSON.parse(list);
+  // What is imported on demand is passed along with the paths of its files.
+  const onDemand = [...code.matchAll(/\[(\d+)\],\w+\.paths/g)].map(([, index]) => index);
+  const entries = Object.entries(dependencies);
+  return {
+    id: Number(id),
+    code,
+    entries,
+    needs: entries.filter(([index]) => !onDemand.includes(index)).map(([, need]) => need),
+    loads: onDemand.map((index) => dependencies[index]),
+  };
+}
+
+const withoutMaps = (text) => text.replace(/\n\/\/# (sourceMappingURL|debugId)=.*/g, '').trimEnd();
+
+/** The modules of a file, and the lines after them that start the app. */
+function readFile(text) {
+  const [body, ...starters] = withoutMaps(text).split(/\n(?=__r\()/);
+  return { modules: body.split(/\n(?=__d\()/).map(readModule), starters };
+}
+
+/** All that a module needs before it can run, less what the start brings. */
+function collect(root, modules, loaded) {
+  const found = new Set();
+  const waiting = [root];
+  while (waiting.length > 0) {
+    const id = waiting.pop();
+    if (found.has(id) || loaded.has(id)) continue;
+    found.add(id);
+    waiting.push(...modules.get(id).needs);
+  }
+  return found;
+}
+
+/** Which files hold the modules of each root: its own, and those that it shares with others. */
+function arrange(roots, modules, loaded) {
+  const users = new Map();
+  for (const root of roots) {
+    for (const id of collect(root, modules, loaded))
+      users.set(id, [...(users.get(id) ?? []), root]);
+  }
+  const groups = new Map();
+  for (const [id, sharers] of users) {
+    const signature = sharers.join();
+    groups.set(signature, [...(groups.get(signature) ?? []), id]);
+  }
+  const files = new Map();
+  const add = (name, ids) => files.set(name, [...(files.get(name) ?? []), ...ids]);
+  const filesOf = new Map(roots.map((root) => [root, new Set()]));
+  for (const [signature, ids] of groups) {
+    const sharers = users.get(ids[0]);
+    const size = ids.reduce((sum, id) => sum + modules.get(id).code.length, 0);
+    const isRepeated = size < SMALL && sharers.length < POPULAR;
+    for (const root of sharers) {
+      const name = isRepeated ? `own ${root}` : size < SMALL ? 'popular' : signature;
+      if (isRepeated || root === sharers[0]) add(name, ids);
+      filesOf.get(root).add(name);
+    }
+  }
+  return { files, filesOf };
+}
+
+/** Has the app's loader fetch all files of a module at once. */
+const loader = (table) => `
+(function(files,load){Object.defineProperty(globalThis,"__loadBundleAsync",{get:function(){return load},set:function(one){load=function(id){return Promise.all(files[id].map(function(name){return one("/${FOLDER}/"+name+".js")}))}}})})(${JSON.stringify(table)});`;
+
+/**
+ * Metro puts all code that any two screens share into one file and loads that at the start. This
+ * arranges it by who needs it, so that the start doesn't grow with each new screen.
+ */
+export function splitWebBuild(build) {
+  const folder = join(build, FOLDER);
+  const page = readFileSync(join(build, 'index.html'), 'utf8');
+  const started = [...page.matchAll(/<script src="[^"]*\/([^"/]+)" defer><\/script>/g)];
+  const [runtime, ...others] = started.map(([, name]) => name);
+  const entry = others.at(-1);
+  if (!runtime?.startsWith('__expo-metro-runtime') || !entry) return;
+
+  const names = readdirSync(folder).filter((name) => name.endsWith('.js') && name !== runtime);
+  const contents = new Map(
+    names.map((name) => [name, readFile(readFileSync(join(folder, name), 'utf8'))]),
+  );
+  const modules = new Map(
+    [...contents.values()].flatMap((file) => file.modules).map((module) => [module.id, module]),
+  );
+  const loaded = new Set(contents.get(entry).modules.map(({ id }) => id));
+  const roots = [...new Set([...modules.values()].flatMap(({ loads }) => loads))].filter(
+    (id) => !loaded.has(id),
+  );
+  const { files, filesOf } = arrange(roots, modules, loaded);
+
+  const print = ({ id, code, entries, loads }) => {
+    const later = loads.filter((target) => !loaded.has(target)).map((target) => [target, target]);
+    const paths = later.length > 0 ? [['paths', Object.fromEntries(later)]] : [];
+    return `${code}${id},${JSON.stringify(Object.fromEntries([...entries, ...paths]))});`;
+  };
+  for (const name of readdirSync(folder)) if (name !== runtime) rmSync(join(folder, name));
+  const write = (name, text) => {
+    const digest = createHash('sha256').update(text).digest('hex').slice(0, 12);
+    writeFileSync(join(folder, `${name}${digest}.js`), text);
+    return `${name}${digest}`;
+  };
+  const written = new Map(
+    [...files].map(([name, ids]) => [
+      name,
+      write('', ids.map((id) => print(modules.get(id))).join('\n')),
+    ]),
+  );
+  const table = Object.fromEntries(
+    [...filesOf].map(([root, own]) => [root, [...own].map((name) => written.get(name))]),
+  );
+  const start = contents.get(entry);
+  const scripts = [
+    write('runtime-', withoutMaps(readFileSync(join(folder, runtime), 'utf8')) + loader(table)),
+    write('start-', [...start.modules.map(print), ...start.starters].join('\n')),
+  ];
+  rmSync(join(folder, runtime));
+  const tags = scripts
+    .map((name) => `<script src="/${FOLDER}/${name}.js" defer></script>`)
+    .join('');
+  const [first, last] = [started[0], started.at(-1)];
+  writeFileSync(
+    join(build, 'index.html'),
+    page.slice(0, first.index) + tags + page.slice(last.index + last[0].length),
+  );
+}
