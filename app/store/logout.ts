@@ -4,6 +4,7 @@ import { writeStoredTokens } from '@/auth/storedTokens';
 import { setStateAuthTokens } from '@/auth/tokens';
 import { clientInstance } from '@/core/clientInstance';
 import { clearUser, logErrorFromException } from '@/core/logger';
+import { within } from '@/core/utils/within';
 import { forgetDoctorsCalendar } from '@/features/calendar/state/atoms';
 import { resetScreen } from '@/shell/navigation';
 import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/shell/screenKeys';
@@ -13,6 +14,7 @@ import { persistor } from './client/persistence';
 import { dropOpenOperations } from './link/openOperations';
 import { resetSessionContextState } from './sessionState';
 
+/** The server gets a moment to forget the device; nobody waits longer to log out. */
 const LONGEST_FAREWELL = 5000;
 
 /**
@@ -48,16 +50,9 @@ async function deleteRegistration() {
   await registration.deleteRegistration();
 }
 
-/** The server gets a moment to forget the device; nobody waits longer to log out. */
-const withdrawDevice = () =>
-  Promise.race([
-    deleteRegistration(),
-    new Promise((resolve) => setTimeout(resolve, LONGEST_FAREWELL)),
-  ]);
-
 async function runSteps(skipTokenDelete: boolean) {
   const steps = [
-    () => !skipTokenDelete && withdrawDevice(),
+    () => !skipTokenDelete && within(LONGEST_FAREWELL, deleteRegistration(), 'No answer'),
     () => setIsAccessTokenExpired(false),
     () => removeSecurityOnDevice(false),
     () => writeStoredTokens({}),

@@ -2,6 +2,7 @@ import { SSO_TOKEN_PATH } from '@/auth/constants';
 import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
 import { isClinicUserTypeCode, isDoctorOrSecretaryUserTypeCode } from '@/auth/userTypes';
 import { clientInstance } from '@/core/clientInstance';
+import { within } from '@/core/utils/within';
 import { httpFetch, NETWORK_REQUEST_FAILED } from '@/platform/http';
 
 import { ENVIRONMENT, getEndpointUri, testVortaNotFound } from '../environment';
@@ -24,14 +25,10 @@ function addHostHeader(headers: Headers) {
 }
 
 /** An answer that never comes counts as a server that can't be reached. */
-async function send(address: string, options: RequestInit) {
-  if (options.body && typeof options.body !== 'string') return httpFetch(address, options);
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new TypeError(NETWORK_REQUEST_FAILED)), LONGEST_WAIT);
-  });
-  return Promise.race([httpFetch(address, options), timeout]).finally(() => clearTimeout(timer));
-}
+const send = (address: string, options: RequestInit) =>
+  options.body && typeof options.body !== 'string'
+    ? httpFetch(address, options)
+    : within(LONGEST_WAIT, httpFetch(address, options), NETWORK_REQUEST_FAILED);
 
 /**
  * The fetch of all links: finds the host of the request's market and environment, and gives nothing
