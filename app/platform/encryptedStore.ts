@@ -7,7 +7,8 @@ export type EncryptedStore = {
 };
 
 export function openEncryptedStore(options: { id: string; encryptionKey: string }): EncryptedStore {
-  const store = createMMKV(options);
+  // The default cipher refuses keys of more than 16 characters.
+  const store = createMMKV({ ...options, encryptionType: 'AES-256' });
   return {
     getText: (key) => store.getString(key),
     set: (key, text) => store.set(key, text),

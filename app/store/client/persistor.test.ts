@@ -58,3 +58,14 @@ test('a burst of changes is one write, and leaving the app writes at once', () =
   expect(store.set).toHaveBeenCalledTimes(1);
   expect(store.getText('apollo-cache-persist')).toContain('"doctorId":3');
 });
+
+test('answers beyond measure are left out; what the user chose is kept', () => {
+  const cache = createCache();
+  const store = openStore();
+  const patients = { ids: [1], notes: 'x'.repeat(5_000_000) };
+  cache.restore(root({ countryCode: 'pl', dismissedIds: ['7'], getPatientsList: patients }));
+  createPersistor(cache, store).write();
+  expect(JSON.parse(store.getText('apollo-cache-persist') ?? '')).toEqual(
+    root({ countryCode: 'pl', dismissedIds: ['7'] }),
+  );
+});

@@ -6,6 +6,9 @@ const SNAPSHOT_KEY = 'apollo-cache-persist';
 /** A burst of answers is one write, after the screen that asked for them has been drawn. */
 const QUIET_TIME = 1500;
 
+/** In characters. Beyond it a browser keeps nothing at all, and a phone's start takes too long. */
+const LARGEST_SNAPSHOT = 4_000_000;
+
 type Snapshot = ReturnType<StoreCache['extract']>;
 
 /** Only records make a snapshot: anything else would break the first read of the cache. */
@@ -14,6 +17,21 @@ function parseSnapshot(text: string | undefined): Snapshot | undefined {
   if (!data || typeof data !== 'object') return undefined;
   const isSound = Object.values(data).every((entry) => entry && typeof entry === 'object');
   return isSound && data.ROOT_QUERY ? data : undefined;
+}
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+
+/** The client-only fields: the server's answers are records or lists of them. */
+function withoutAnswers({ ROOT_QUERY = {} }: Snapshot) {
+  const own = Object.entries(ROOT_QUERY).filter(([, value]) =>
+    Array.isArray(value) ? !value.some(isRecord) : !isRecord(value),
+  );
+  return { ROOT_QUERY: Object.fromEntries(own) };
+}
+
+function serialize(snapshot: Snapshot) {
+  const text = JSON.stringify(snapshot);
+  return text.length <= LARGEST_SNAPSHOT ? text : JSON.stringify(withoutAnswers(snapshot));
 }
 
 /** Keeps a copy of the query cache on the device, so that the next start shows the last data. */
@@ -28,7 +46,7 @@ export function createPersistor(cache: StoreCache, store: EncryptedStore) {
   function write() {
     cancel();
     try {
-      store.set(SNAPSHOT_KEY, JSON.stringify(cache.extract()));
+      store.set(SNAPSHOT_KEY, serialize(cache.extract()));
     } catch {
       // A full device costs the next start its speed, not this one its work.
     }

@@ -29,12 +29,16 @@ const readByName = (args: Arguments, name: string) =>
  */
 export function fillPath(template: string, args: Arguments): string {
   const queryStart = template.indexOf('?');
-  return template.replace(/\{args(?:\.([\w.]+))?\}/g, (_, name: string | undefined, at: number) => {
-    if (!name) return toPairs(args);
-    const value = readByName(args, name);
-    if (isMissing(value)) return '';
-    if (name === 'queryString') return String(value);
-    if (typeof value === 'object') return toPairs(value as Arguments);
-    return queryStart >= 0 && at > queryStart ? encodeQueryValue(value) : encodePathValue(value);
-  });
+  const address = template.replace(
+    /\{args(?:\.([\w.]+))?\}/g,
+    (_, name: string | undefined, at: number) => {
+      if (!name) return toPairs(args);
+      const value = readByName(args, name);
+      if (isMissing(value)) return '';
+      if (name === 'queryString') return String(value);
+      if (typeof value === 'object' && !Array.isArray(value)) return toPairs(value as Arguments);
+      return queryStart >= 0 && at > queryStart ? encodeQueryValue(value) : encodePathValue(value);
+    },
+  );
+  return address.replace(/[?&]+$/, '');
 }
