@@ -1,4 +1,4 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@/platform/stackNavigator';
 
 import {
   ACTIVATION_MODAL_SCREEN_KEY,
@@ -12,7 +12,7 @@ import { EnableBiometric } from './EnableBiometric';
 import type { PinConfirmation, SecurityFlow } from './params';
 import { SetPin } from './SetPin';
 
-const Stack = createNativeStackNavigator<{
+const Stack = createStackNavigator<{
   [ACTIVATION_MODAL_SCREEN_KEY]: undefined;
   [SET_PIN_SCREEN_KEY]: SecurityFlow;
   [CONFIRM_PIN_SCREEN_KEY]: PinConfirmation;

@@ -1,4 +1,4 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@/platform/stackNavigator';
 
 import {
   CONFIRM_CURRENT_PIN_SCREEN_KEY,
@@ -9,7 +9,7 @@ import { ConfirmCurrentPin } from './ConfirmCurrentPin';
 import { ConfirmNewPin } from './ConfirmNewPin';
 import { SetNewPin } from './SetNewPin';
 
-const Stack = createNativeStackNavigator<{
+const Stack = createStackNavigator<{
   [CONFIRM_CURRENT_PIN_SCREEN_KEY]: undefined;
   [SET_NEW_PIN_SCREEN_KEY]: undefined;
   [CONFIRM_NEW_PIN_SCREEN_KEY]: { pin: string };

@@ -1,4 +1,4 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@/platform/stackNavigator';
 
 import { ConfirmPin } from '../activation/ConfirmPin';
 import { EnableBiometric } from '../activation/EnableBiometric';
@@ -10,7 +10,7 @@ import {
   SET_PIN_SCREEN_KEY,
 } from '../screenKeys';
 
-const Stack = createNativeStackNavigator<{
+const Stack = createStackNavigator<{
   [SET_PIN_SCREEN_KEY]: SecurityFlow;
   [CONFIRM_PIN_SCREEN_KEY]: PinConfirmation;
   [ENABLE_BIOMETRIC_SCREEN_KEY]: SecurityFlow;
