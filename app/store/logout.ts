@@ -2,6 +2,7 @@ import { setIsAccessTokenExpired } from '@/auth/expiredFlag';
 import { removeSecurityOnDevice } from '@/auth/lock/removeSecurity';
 import { writeStoredTokens } from '@/auth/storedTokens';
 import { setStateAuthTokens } from '@/auth/tokens';
+import { dropOpenSheets } from '@/components/sheets/openSheets';
 import { clientInstance } from '@/core/clientInstance';
 import { clearUser, logErrorFromException } from '@/core/logger';
 import { within } from '@/core/utils/within';
@@ -60,6 +61,7 @@ async function runSteps(skipTokenDelete: boolean) {
     () => setStateAuthTokens({}),
     clearUser,
     forgetDoctorsCalendar,
+    dropOpenSheets,
     () => resetScreen(LOGGED_OUT_SCREEN_STACK_KEY),
     resetSessionContextState,
   ];

@@ -59,6 +59,12 @@ export function removeSheet(id: SheetId) {
   });
 }
 
+/** At once: whoever ends or locks the session must not leave a patient's data above the next screen. */
+export function dropOpenSheets() {
+  closing.clear();
+  store.set(openSheetsAtom, []);
+}
+
 function nextChange() {
   return new Promise<void>((resolve) => {
     const stop = store.sub(openSheetsAtom, () => {

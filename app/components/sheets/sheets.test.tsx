@@ -5,7 +5,7 @@ import { QvText } from '@/design-system/QvText';
 
 import { BottomSheets } from './BottomSheets';
 import { SHEETS_IDS } from './ids';
-import { addFrame, removeSheet, startClosing } from './openSheets';
+import { addFrame, dropOpenSheets, removeSheet, startClosing } from './openSheets';
 import { registerSheets, type SheetProps } from './registry';
 import { hideBottomSheet, showBottomSheet } from './show';
 
@@ -75,6 +75,18 @@ test('a sheet shown while another slides out outlives it', async () => {
   showBottomSheet({ sheetId: HOLIDAY, payload: { id: 2 } });
   await pass(SLIDE);
   expect(shown()).toEqual(['HOLIDAY 2']);
+});
+
+test('dropped sheets are gone at once, a closing one too, and the next one opens', async () => {
+  showBottomSheet({ sheetId: BLOCK });
+  showBottomSheet({ sheetId: HOLIDAY });
+  await pass(0);
+  hideBottomSheet(HOLIDAY);
+  act(dropOpenSheets);
+  expect(shown()).toEqual([]);
+  showBottomSheet({ sheetId: BLOCK, payload: { id: 1 } });
+  await pass(0);
+  expect(shown()).toEqual(['BLOCK 1']);
 });
 
 test('an id without a component shows nothing; one that fails to load can be tried again', async () => {

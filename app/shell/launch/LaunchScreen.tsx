@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { getIsSecurityEnabled } from '@/auth/lock/flags';
+import { dropOpenSheets } from '@/components/sheets/openSheets';
 
 import { lazyScreen } from '../screens/lazyScreen';
 import { NoAuthLaunch } from './NoAuthLaunch';
@@ -13,6 +14,7 @@ export function LaunchScreen() {
 
   // Read once: the lock that a logout removes must not start a second launch.
   useEffect(() => {
+    dropOpenSheets();
     getIsSecurityEnabled().then(setIsLocked);
   }, []);
 
