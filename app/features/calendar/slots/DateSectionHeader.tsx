@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DATE_FORMAT_DAY_TEXT, format } from '@/core/dates';
+import { addDays, DATE_FORMAT_DAY_TEXT, type DateInput, format } from '@/core/dates';
 import { getCapitalisedString } from '@/core/utils/texts';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
@@ -10,6 +10,8 @@ import { textTypes } from '@/design-system/typography';
 
 import { DEFAULT_SLOT_HEIGHT } from '../state/constants';
 import { DateBubble } from './DateBubble';
+
+const weekdayOf = (date: DateInput) => getCapitalisedString(format(date, DATE_FORMAT_DAY_TEXT));
 
 interface DateSectionHeaderProps {
   date: string;
@@ -28,13 +30,21 @@ export function DateSectionHeader(props: DateSectionHeaderProps) {
     <View style={styles.header} testID="agenda-day">
       <DateBubble date={date} isToday={index === todayIndex} />
       <QvText type={textTypes.body.medium} numberOfLines={1} style={styles.weekday}>
-        {getCapitalisedString(format(date, DATE_FORMAT_DAY_TEXT))}
+        {weekdayOf(date)}
       </QvText>
       {previous !== undefined && (
-        <QvIcon name={QvIcons.ArrowArrowUp} onPress={() => scrollToIndex(previous)} />
+        <QvIcon
+          name={QvIcons.ArrowArrowUp}
+          onPress={() => scrollToIndex(previous)}
+          accessibilityLabel={weekdayOf(addDays(date, -1))}
+        />
       )}
       {next !== undefined && (
-        <QvIcon name={QvIcons.ArrowArrowDown} onPress={() => scrollToIndex(next)} />
+        <QvIcon
+          name={QvIcons.ArrowArrowDown}
+          onPress={() => scrollToIndex(next)}
+          accessibilityLabel={weekdayOf(addDays(date, 1))}
+        />
       )}
     </View>
   );
