@@ -14,8 +14,9 @@ export function getColorHexWithOpacity({
   opacity?: number;
 }): string {
   const percent = Math.min(Math.max(opacity, 0), 100);
-  // The rounding takes away what binary fractions add: 100 is 255, not a hair more.
-  const alpha = Math.ceil(Number((percent * 2.55).toFixed(6)));
-  const digits = alpha.toString(16).padStart(2, '0').toUpperCase();
+  const digits = Math.ceil(percent * 2.55)
+    .toString(16)
+    .padStart(2, '0')
+    .toUpperCase();
   return getNormalizedHexColorCode(color) + digits;
 }
