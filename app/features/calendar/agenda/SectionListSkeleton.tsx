@@ -1,25 +1,11 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { useNativeDriver } from '@/design-system/animationDriver';
 import { palette } from '@/design-system/palette';
 
 import { DEFAULT_SLOT_HEIGHT } from '../state/constants';
+import { usePulse } from './usePulse';
 
 const ROWS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
-
-/** Breathes slowly, to tell that something is on its way. */
-function usePulse() {
-  const [opacity] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 700, useNativeDriver });
-    const pulse = Animated.loop(Animated.sequence([fadeTo(0.45), fadeTo(1)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity]);
-  return opacity;
-}
 
 /** The agenda's outline while its rows load. */
 export function SectionListSkeleton({ isAllEventsView = true }: { isAllEventsView?: boolean }) {

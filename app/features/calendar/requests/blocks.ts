@@ -1,5 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
+import type { Nullable } from '@/store/nullable';
+
 /** A stretch of time that is blocked in one or more schedules. */
 export interface BlockRequest {
   id?: number;
@@ -10,6 +12,41 @@ export interface BlockRequest {
   doctorId: number;
   schedules: number[];
 }
+
+export interface Block
+  extends Nullable<{
+    allDay: boolean;
+    blockMedicalCenterId: number;
+    comments: string;
+    doctorFullName: string;
+    doctorId: number;
+    start: string;
+    end: string;
+    relatedBlocks: unknown[];
+    relatedSchedules: unknown[];
+    /** The ids of those that it covers. */
+    schedules: number[];
+  }> {
+  id: number;
+}
+
+export const GET_BLOCK = gql`
+  query getBlock($id: Int!) {
+    block(id: $id) @rest(type: "Block", path: "/api/blocks/{args.id}") {
+      id
+      allDay
+      blockMedicalCenterId
+      comments
+      doctorFullName
+      doctorId
+      start
+      end
+      relatedBlocks
+      relatedSchedules
+      schedules
+    }
+  }
+` as TypedDocumentNode<{ block: Block | null }, { id: number }>;
 
 export const CREATE_BLOCK_BACKGROUND = gql`
   mutation createBlockBackground($input: BlockRequest!) {
@@ -31,6 +68,15 @@ export const CREATE_BLOCK_BACKGROUND = gql`
   { createBlockBackground: { id: number; start: string; end: string } | null },
   { input: BlockRequest }
 >;
+
+export const MODIFY_BLOCK = gql`
+  mutation modifyBlock($id: Int!, $input: BlockRequest!) {
+    modifyBlock(id: $id, input: $input)
+      @rest(type: "Block", path: "/api/blocks/{args.id}", method: "PUT") {
+      id
+    }
+  }
+` as TypedDocumentNode<{ modifyBlock: { id: number } | null }, { id: number; input: BlockRequest }>;
 
 export const DELETE_BLOCK = gql`
   mutation deleteBlock($blockId: Int!) {

@@ -40,8 +40,17 @@ export const setLastEvent = (event?: LastEvent) => store.set(lastEventAtom, even
 export const setShouldRefresh = (shouldRefresh: boolean) =>
   store.set(shouldRefreshAtom, shouldRefresh);
 
+let changesOfDoctor = 0;
+
+/** For work that takes its time: tells afterwards whether the calendar is still the same doctor's. */
+export function rememberDoctor() {
+  const changesBefore = changesOfDoctor;
+  return () => changesBefore === changesOfDoctor;
+}
+
 /** For a logout or another doctor: what belongs to one must not reach the next. */
 export function forgetDoctorsCalendar() {
+  changesOfDoctor += 1;
   setLastEvent(undefined);
   store.set(excludedSchedulesAtom, []);
 }

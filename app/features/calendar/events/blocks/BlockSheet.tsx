@@ -1,0 +1,31 @@
+import { NavigationContainer } from '@/components/sheets/frames';
+import type { SheetProps } from '@/components/sheets/registry';
+
+import { EventSheet } from '../EventSheet';
+import { BLOCK_DETAILS, BLOCK_FORM } from '../views';
+import { BlockDetails } from './BlockDetails';
+import { BlockForm } from './BlockForm';
+
+const views = [
+  { name: BLOCK_DETAILS, component: BlockDetails },
+  { name: BLOCK_FORM, component: BlockForm },
+];
+
+interface BlockPayload {
+  initialRoute?: string;
+  id?: number;
+  onStartDeletion?: () => void;
+  onFinishDeletion?: () => void;
+}
+
+export function BlockSheet({ sheetId, payload = {} }: SheetProps<BlockPayload>) {
+  return (
+    <EventSheet id={sheetId}>
+      <NavigationContainer
+        views={views}
+        initialView={payload.initialRoute}
+        globalParams={payload}
+      />
+    </EventSheet>
+  );
+}

@@ -1,0 +1,98 @@
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+
+import { trackEvent } from '@/analytics';
+import type { SwitchView } from '@/components/sheets/frames';
+import { getISOString, parse } from '@/core/dates';
+import { useMutation } from '@/store';
+import type { Schedule } from '@/store/schedules/types';
+import { useGetDoctor } from '@/store/user/useGetDoctor';
+
+import {
+  type Block,
+  type BlockRequest,
+  CREATE_BLOCK_BACKGROUND,
+  MODIFY_BLOCK,
+} from '../../requests/blocks';
+import { calendarSettingsAtom, rememberDoctor } from '../../state/atoms';
+import { EVENT_TYPE } from '../../state/constants';
+import { getSyncIssuesDelay, handleSyncIssues } from '../../state/syncIssues';
+import { showInCalendar } from '../showInCalendar';
+import { tellFailedSave } from '../tellFailedSave';
+import { useOneAtATime } from '../useOneAtATime';
+import { BLOCK_DETAILS } from '../views';
+import { newBlockTimes, withAllDay, withEnd, withStart } from './blockTimes';
+import { choiceForNewBlock, findChosenId, getScheduleIds, listChoices } from './scheduleChoice';
+
+/** The grid needs a moment, the agenda more. */
+const SHORTEST_WAIT = 300;
+
+export interface BlockFormInput {
+  /** None for a new one. */
+  block?: Block;
+  schedules: readonly Schedule[];
+  switchView: SwitchView;
+}
+
+function readForm({ block, schedules }: BlockFormInput) {
+  const times = newBlockTimes();
+  return {
+    comments: block?.comments ?? '',
+    allDay: block?.allDay ?? times.allDay,
+    start: block?.start ? parse(block.start) : times.start,
+    end: block?.end ? parse(block.end) : times.end,
+    schedules: block?.schedules ?? choiceForNewBlock(schedules),
+  };
+}
+
+export function useBlockForm(input: BlockFormInput) {
+  const { block, schedules, switchView } = input;
+  const id = block?.id;
+  const [formState, setFormState] = useState(() => readForm(input));
+  const { doctorId = 0 } = useGetDoctor();
+  const { selectedCalendar } = useAtomValue(calendarSettingsAtom);
+  const { action: createBlock } = useMutation(CREATE_BLOCK_BACKGROUND);
+  const { action: modifyBlock } = useMutation(MODIFY_BLOCK);
+  const { isRunning, run } = useOneAtATime();
+
+  async function send(request: BlockRequest) {
+    if (id) {
+      await modifyBlock({ variables: { id, input: { id, ...request } } });
+      return { id, start: request.start };
+    }
+    const { data } = await createBlock({ variables: { input: request } });
+    return { id: data?.createBlockBackground?.id ?? 0, start: request.start };
+  }
+
+  async function save() {
+    const isSameDoctor = rememberDoctor();
+    const saved = await send({
+      ...formState,
+      doctorId,
+      start: getISOString({ date: formState.start }),
+      end: getISOString({ date: formState.end }),
+      schedules: getScheduleIds(formState.schedules, schedules),
+    });
+    switchView(BLOCK_DETAILS, { id: saved.id, delay: await getSyncIssuesDelay() });
+    await handleSyncIssues(SHORTEST_WAIT);
+    if (isSameDoctor()) showInCalendar({ ...saved, eventType: EVENT_TYPE.BLOCK });
+    trackEvent('dappEvents', 'blockCreate', {
+      label: 'From calendar (lightbox)',
+      properties: { object_type: 'selected_calendar_view', object_value: selectedCalendar },
+    });
+  }
+
+  return {
+    formState,
+    schedulesList: listChoices(schedules),
+    selectedScheduleId: findChosenId(formState.schedules, schedules),
+    isLoading: isRunning,
+    onSelectSchedule: (schedule: number) =>
+      setFormState((form) => ({ ...form, schedules: [schedule] })),
+    onChangeAllDay: (allDay: boolean) => setFormState((form) => withAllDay(form, allDay)),
+    onSelectStartDate: (start: Date) => setFormState((form) => withStart(form, start)),
+    onSelectEndDate: (end: Date) => setFormState((form) => withEnd(form, end)),
+    onChangeComment: (comments: string) => setFormState((form) => ({ ...form, comments })),
+    onSaveBlock: () => run(save, tellFailedSave),
+  };
+}

@@ -1,0 +1,25 @@
+import { useRef, useState } from 'react';
+
+/**
+ * Runs an action once: further presses do nothing. Only a failure frees it again, since after a
+ * success the view that asked for it goes.
+ */
+export function useOneAtATime() {
+  const isBusy = useRef(false);
+  const [isRunning, setIsRunning] = useState(false);
+
+  async function run(action: () => Promise<unknown>, onFailure: (failure: unknown) => void) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsRunning(true);
+    try {
+      await action();
+    } catch (failure) {
+      onFailure(failure);
+      isBusy.current = false;
+      setIsRunning(false);
+    }
+  }
+
+  return { isRunning, run };
+}
