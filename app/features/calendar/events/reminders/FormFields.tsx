@@ -1,0 +1,66 @@
+import { useFormState } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { FormRow } from '@/components/inputs/FormRow';
+import { FormTextField } from '@/components/inputs/formFields';
+import type { SwitchView } from '@/components/sheets/frames';
+import { loc } from '@/core/localisation';
+import { FormInputField, useSubmit } from '@/design-system/forms';
+import { palette } from '@/design-system/palette';
+import { QvSpacer } from '@/design-system/QvSpacer';
+
+import { EventHeader } from '../details/EventHeader';
+import { FormDateTimeInput } from './FormDateTimeInput';
+import { FormPatientField } from './FormPatientField';
+
+const LONGEST_DESCRIPTION = 4000;
+
+interface FormFieldsProps {
+  switchView: SwitchView;
+  isLoading: boolean;
+  /** To the details, for a reminder that exists. */
+  onGoBack?: () => void;
+}
+
+export function FormFields({ switchView, isLoading, onGoBack }: FormFieldsProps) {
+  const { errors } = useFormState();
+  const submit = useSubmit();
+  return (
+    <View style={styles.form} testID="reminder-form">
+      <EventHeader
+        title={loc.t('reminder')}
+        isLoading={isLoading}
+        isDisabled={Object.keys(errors).length > 0}
+        onPressSave={submit}
+        onGoBack={onGoBack}
+      />
+      <View style={styles.fields}>
+        <FormInputField name="title" label={`${loc.t('title_generic')}*`} testID="reminder-title" />
+        <QvSpacer size={4} />
+        <FormRow>
+          <FormDateTimeInput
+            name="start"
+            dateLabel={loc.t('day_period')}
+            timeLabel={loc.t('new_time_period')}
+            testID="reminder-start"
+          />
+        </FormRow>
+        <FormRow>
+          <FormTextField
+            name="description"
+            label={loc.t('notes')}
+            multiline
+            maxLength={LONGEST_DESCRIPTION}
+            testID="reminder-description"
+          />
+        </FormRow>
+        <FormPatientField name="patient" switchView={switchView} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { backgroundColor: palette.white },
+  fields: { padding: 16 },
+});

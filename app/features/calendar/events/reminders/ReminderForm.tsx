@@ -1,0 +1,37 @@
+import { useForm } from 'react-hook-form';
+
+import { NavigationContainer } from '@/components/sheets/frames';
+import { Form, validateWith } from '@/design-system/forms';
+
+import { SelectPatientList } from '../patients/SelectPatientList';
+import { REMINDER_DETAILS, REMINDER_FORM_FIELDS, SELECT_PATIENT_LIST } from '../views';
+import { FormFields } from './FormFields';
+import { type ReminderFormProps, type ReminderValues, useReminderForm } from './useReminderForm';
+
+const views = [
+  { name: REMINDER_FORM_FIELDS, component: FormFields },
+  { name: SELECT_PATIENT_LIST, component: SelectPatientList },
+];
+
+/** Its pages work on one form, so that what was typed outlasts the choice of a patient. */
+export function ReminderForm({ reminder, switchView }: ReminderFormProps) {
+  const { initialValues, isLoading, onSubmit, onValidation } = useReminderForm({
+    reminder,
+    switchView,
+  });
+  const form = useForm<ReminderValues>({
+    defaultValues: initialValues,
+    resolver: validateWith(onValidation),
+    mode: 'all',
+  });
+  const goBack = () => switchView(REMINDER_DETAILS, { id: reminder?.id });
+
+  return (
+    <Form form={form} onSubmit={onSubmit}>
+      <NavigationContainer
+        views={views}
+        globalParams={{ isLoading, onGoBack: reminder ? goBack : undefined }}
+      />
+    </Form>
+  );
+}

@@ -1,0 +1,31 @@
+import { NavigationContainer } from '@/components/sheets/frames';
+import type { SheetProps } from '@/components/sheets/registry';
+
+import { EventSheet } from '../EventSheet';
+import { REMINDER_DETAILS, REMINDER_FORM } from '../views';
+import { ReminderDetails } from './ReminderDetails';
+import { ReminderForm } from './ReminderForm';
+
+const views = [
+  { name: REMINDER_DETAILS, component: ReminderDetails },
+  { name: REMINDER_FORM, component: ReminderForm },
+];
+
+interface ReminderPayload {
+  initialRoute?: string;
+  id?: number;
+  /** For a reminder that was opened outside the calendar. */
+  shouldNavigateToCalendar?: boolean;
+}
+
+export function ReminderSheet({ sheetId, payload = {} }: SheetProps<ReminderPayload>) {
+  return (
+    <EventSheet id={sheetId}>
+      <NavigationContainer
+        views={views}
+        initialView={payload.initialRoute}
+        globalParams={payload}
+      />
+    </EventSheet>
+  );
+}

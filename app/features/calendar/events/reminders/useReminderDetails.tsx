@@ -1,0 +1,134 @@
+import { useEffect } from 'react';
+
+import { trackEvent } from '@/analytics';
+import type { SwitchView } from '@/components/sheets/frames';
+import { SHEETS_IDS } from '@/components/sheets/ids';
+import { hideBottomSheet } from '@/components/sheets/show';
+import { loc } from '@/core/localisation';
+import { logErrorFromException } from '@/core/logger';
+import { openScreenWithPush } from '@/shell/navigation';
+import { SCREEN_KEY_CALENDAR, SCREEN_KEY_PATIENT_DETAILS } from '@/shell/screenKeys';
+import { useMutation, useQuery } from '@/store';
+
+import {
+  GET_REMINDER,
+  REMOVE_REMINDER,
+  type Reminder,
+  SET_REMINDER_DONE,
+  SET_REMINDER_UNDONE,
+} from '../../requests/reminders';
+import { setLastEvent, setSelectedDate, setShouldRefresh } from '../../state/atoms';
+import { EVENT_TYPE } from '../../state/constants';
+import { getEventDateText } from '../../state/eventTexts';
+import { tellNetworkFailure } from '../../state/networkFailure';
+import type { EventItem } from '../details/EventDetails';
+import { useShowSkeleton } from '../details/useShowSkeleton';
+import { PatientPanel } from '../patients/PatientPanel';
+import { useHideSheet } from '../useHideSheet';
+import { useOneAtATime } from '../useOneAtATime';
+import { REMINDER_FORM } from '../views';
+
+export interface ReminderDetailsProps {
+  id?: number;
+  switchView: SwitchView;
+  /** How long the details wait for the server after a save, in ms. */
+  delay?: number;
+  shouldNavigateToCalendar?: boolean;
+}
+
+export function useReminderDetails({
+  id = 0,
+  switchView,
+  delay,
+  shouldNavigateToCalendar = false,
+}: ReminderDetailsProps) {
+  const { data, loading, error } = useQuery(GET_REMINDER, { variables: { id }, skip: !id });
+  const { action: setDone } = useMutation(SET_REMINDER_DONE);
+  const { action: setUndone } = useMutation(SET_REMINDER_UNDONE);
+  const { action: remove } = useMutation(REMOVE_REMINDER);
+  const { isRunning, run } = useOneAtATime();
+  const isSaved = useShowSkeleton(delay);
+  const hideSheet = useHideSheet(SHEETS_IDS.REMINDER);
+  const reminder = data?.reminder;
+  const isLoaded = Boolean(reminder) && !loading;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each failure
+  useEffect(() => {
+    if (!error) return;
+    tellNetworkFailure(error);
+    hideSheet();
+  }, [error]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as soon as it has loaded
+  useEffect(() => {
+    if (shouldNavigateToCalendar && isLoaded && reminder) showCalendar(reminder);
+  }, [shouldNavigateToCalendar, isLoaded]);
+
+  /** Either way the sheet closes; the store has told about a refusal. */
+  const change = (send: () => Promise<unknown>, errorMessageOrigin: string) =>
+    run(async () => {
+      try {
+        await send();
+        setShouldRefresh(true);
+      } catch (errorFromExceptionValue) {
+        tellNetworkFailure(errorFromExceptionValue);
+        logErrorFromException({ errorFromExceptionValue, errorMessageOrigin });
+      }
+      await hideSheet();
+    }, tellNetworkFailure);
+
+  function changeDoneStatus() {
+    const variables = { id, input: { id } };
+    trackEvent('dappReminders', reminder?.done ? 'markAsNotDone' : 'markAsDone');
+    return change(
+      () => (reminder?.done ? setUndone : setDone)({ variables }),
+      'EDIT_REMINDER_ERROR',
+    );
+  }
+
+  function onPressDelete() {
+    trackEvent('dappReminders', 'deletion');
+    return change(() => remove({ variables: { id } }), 'REMOVE_REMINDER_ERROR');
+  }
+
+  function onPressEdit() {
+    trackEvent('dappReminders', 'edit');
+    if (reminder) switchView(REMINDER_FORM, { reminder });
+  }
+
+  return {
+    title: reminder?.title ?? '',
+    sections: [{ title: loc.t('reminder_details'), items: reminder ? listItems(reminder) : [] }],
+    textCTA: loc.t(reminder?.done ? 'reminders_undone_reminder_CTA' : 'reminders_done'),
+    isLoading: loading || !reminder || isRunning || isSaved,
+    changeDoneStatus,
+    onPressDelete,
+    onPressEdit,
+  };
+}
+
+function showCalendar({ id, start }: Reminder) {
+  openScreenWithPush(SCREEN_KEY_CALENDAR);
+  if (!start) return;
+  setSelectedDate(start);
+  setLastEvent({ id, start, eventType: EVENT_TYPE.REMINDER });
+}
+
+function listItems({ start, title, description, patient }: Reminder): EventItem[] {
+  const { dateText, hourText } = getEventDateText({ start: start ?? '' });
+  const items: EventItem[] = [{ icon: 'ActionClock', title: dateText, subtitle: hourText }];
+  if (title) items.push({ icon: 'ContentBubbleChat', title, subtitle: description });
+  if (patient) {
+    items.push({
+      icon: 'HumanUserFilled',
+      content: <PatientPanel patient={patient} />,
+      onPress: () => openPatient(patient.id),
+    });
+  }
+  return items;
+}
+
+async function openPatient(patientId: number) {
+  await hideBottomSheet(SHEETS_IDS.REMINDER);
+  openScreenWithPush(SCREEN_KEY_PATIENT_DETAILS, { patientId });
+}

@@ -1,0 +1,70 @@
+import { trackEvent } from '@/analytics';
+import type { SwitchView } from '@/components/sheets/frames';
+import { getISOString, now, parse } from '@/core/dates';
+import { loc } from '@/core/localisation';
+import { useMutation } from '@/store';
+
+import {
+  CREATE_REMINDER,
+  type LinkedPatient,
+  type Reminder,
+  UPDATE_REMINDER,
+} from '../../requests/reminders';
+import { rememberDoctor } from '../../state/atoms';
+import { EVENT_TYPE } from '../../state/constants';
+import { showInCalendar } from '../showInCalendar';
+import { tellFailedSave } from '../tellFailedSave';
+import { useOneAtATime } from '../useOneAtATime';
+import { REMINDER_DETAILS } from '../views';
+
+export interface ReminderValues {
+  title: string;
+  description: string;
+  start: Date;
+  patient: LinkedPatient | null;
+}
+
+export interface ReminderFormProps {
+  /** None for a new one. */
+  reminder?: Reminder;
+  switchView: SwitchView;
+}
+
+/** For the server to tell of the change. */
+const DETAILS_DELAY = 300;
+
+export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
+  const id = reminder?.id;
+  const { action: createReminder } = useMutation(CREATE_REMINDER);
+  const { action: updateReminder } = useMutation(UPDATE_REMINDER);
+  const { isRunning, run } = useOneAtATime();
+
+  const initialValues: ReminderValues = {
+    title: reminder?.title ?? '',
+    description: reminder?.description ?? '',
+    start: reminder?.start ? parse(reminder.start) : now(),
+    patient: reminder?.patient ?? null,
+  };
+
+  const onValidation = ({ title }: ReminderValues) => ({
+    title: title.trim() ? undefined : loc.t('field_required_generic'),
+  });
+
+  async function save(values: ReminderValues) {
+    if (!id) trackEvent('dappReminders', 'creation');
+    const isSameDoctor = rememberDoctor();
+    const start = getISOString({ date: values.start });
+    const input = { ...values, start, patientId: values.patient?.id };
+    let savedId = id;
+    if (id) await updateReminder({ variables: { id, input: { id, ...input } } });
+    else savedId = (await createReminder({ variables: { input } })).data?.createReminder?.id;
+
+    switchView(REMINDER_DETAILS, { id: savedId, delay: DETAILS_DELAY });
+    if (!isSameDoctor() || !savedId) return;
+    showInCalendar({ id: savedId, start, eventType: EVENT_TYPE.REMINDER });
+  }
+
+  const onSubmit = (values: ReminderValues) => run(() => save(values), tellFailedSave);
+
+  return { initialValues, isLoading: isRunning, onSubmit, onValidation };
+}
