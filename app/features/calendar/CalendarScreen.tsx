@@ -17,6 +17,10 @@ const Timeline = lazy(async () => ({
   default: (await import('./timeline/Timeline')).Timeline,
 }));
 
+const AddButton = lazy(async () => ({
+  default: (await import('./events/addButton/AddButton')).AddButton,
+}));
+
 const DRAWER_SHARE = 0.9;
 /** On a tablet the rest of the calendar stays in view. */
 const MAX_DRAWER_WIDTH = 400;
@@ -54,6 +58,9 @@ export function CalendarScreen() {
             <Timeline />
           </Suspense>
         )}
+        <Suspense>
+          <AddButton />
+        </Suspense>
       </View>
     </Drawer>
   );

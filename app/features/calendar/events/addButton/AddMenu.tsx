@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import {
+  Animated,
+  BackHandler,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { useNativeDriver } from '@/design-system/animationDriver';
+import { getColorWithOpacity } from '@/design-system/colors';
+import { palette } from '@/design-system/palette';
+import { QvIcons } from '@/design-system/QvIcons';
+
+import { ActionButtonItem } from './ActionButtonItem';
+import { useAddButtonLogic } from './useAddButtonLogic';
+
+const FADE = 150;
+
+interface AddMenuProps {
+  close: () => void;
+  /** By the guide's tooltip. */
+  isAppointmentPointedAt: boolean;
+  onCloseTooltip: () => void;
+  style: StyleProp<ViewStyle>;
+}
+
+export function AddMenu({ close, isAppointmentPointedAt, onCloseTooltip, style }: AddMenuProps) {
+  const logic = useAddButtonLogic({ closeMenu: close });
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: FADE, useNativeDriver }).start();
+  }, [opacity]);
+
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      close();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [close]);
+
+  return (
+    <Animated.View style={[styles.menu, style, { opacity }]} testID="add-menu">
+      <Pressable accessible={false} onPress={close} style={styles.backdrop} />
+      <ActionButtonItem
+        label={loc.t('reminders_set_reminder')}
+        backgroundColor={palette.yellow}
+        iconName={QvIcons.ActionAlarmClock}
+        onPress={logic.onPressReminder}
+        testID="add-reminder"
+      />
+      <ActionButtonItem
+        label={loc.t('bloquear')}
+        backgroundColor={palette.gray600}
+        iconName={QvIcons.ActionLock}
+        onPress={logic.onPressBlock}
+        testID="add-block"
+      />
+      {logic.isVideoConsultationEnabled && (
+        <ActionButtonItem
+          label={loc.t('create_appointment_online_consultation_checkbox_cta_mark')}
+          backgroundColor={palette.purple}
+          iconName={QvIcons.MediaVideoConsultation}
+          onPress={logic.onPressVideoConsultation}
+          testID="add-video-consultation"
+        />
+      )}
+      {logic.isPhysicalScheduleEnabled && (
+        <ActionButtonItem
+          label={loc.t('new_appointment')}
+          backgroundColor={palette.blueDark}
+          iconName={QvIcons.ActionCalendar}
+          onPress={logic.onPressAppointment}
+          tooltipIsVisible={isAppointmentPointedAt}
+          tooltipTitle={loc.t('doctor_app_start_guide_action_add_visit_tooltip_tap_visit')}
+          tooltipOnclose={onCloseTooltip}
+          testID="add-appointment"
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    gap: 16,
+  },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: getColorWithOpacity('white', 0.85) },
+});
