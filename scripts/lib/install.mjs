@@ -14,7 +14,9 @@ export function ensureInstalled() {
   const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
   if (existsSync(MARK) && readFileSync(MARK, 'utf8') === lock) return;
   console.log('Installing packages (about a minute) ...');
-  const { status } = spawnSync('npm', ['ci', '--ignore-scripts', '--loglevel=error'], {
+  // "ci" would fetch everything again, where only a few packages have changed.
+  const command = existsSync('node_modules') ? 'install' : 'ci';
+  const { status } = spawnSync('npm', [command, '--ignore-scripts', '--loglevel=error'], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });

@@ -12,11 +12,13 @@ export const setRowBusy = (row: string, isBusy: boolean) =>
     return changed;
   });
 
+export const isRowBusy = (row: string) => store.get(busyRowsAtom).has(row);
+
 export const useIsRowBusy = (row: string) => useAtomValue(busyRowsAtom).has(row);
 
 /** Marks the row while the action runs; a second press meanwhile does nothing. */
 export async function runOnRow(row: string, action: () => Promise<unknown>) {
-  if (store.get(busyRowsAtom).has(row)) return;
+  if (isRowBusy(row)) return;
   setRowBusy(row, true);
   try {
     await action();

@@ -1,6 +1,24 @@
-import { Agenda } from '../agenda/Agenda';
+import { View } from 'react-native';
 
-/** Until there is a grid of hours, its view modes show the week as a list. */
-export function Timeline() {
-  return <Agenda isLoading={false} showAllEvents={false} />;
+import { useGetDoctor } from '@/store/user/useGetDoctor';
+
+import { TimelineCalendarFrame } from './TimelineCalendarFrame';
+import { useTimeline } from './useTimeline';
+
+function TimelineCalendarView() {
+  const { setCalendarWidth, frame } = useTimeline();
+  return (
+    <View
+      style={{ flex: 1 }}
+      onLayout={({ nativeEvent }) => setCalendarWidth(nativeEvent.layout.width)}
+      testID="timeline"
+    >
+      {frame.calendarWidth > 0 && (
+        <TimelineCalendarFrame key={`${frame.viewMode}-${frame.calendarWidth}`} {...frame} />
+      )}
+    </View>
+  );
 }
+
+/** Built anew for another doctor, so that nothing of the last one stays on the grid. */
+export const Timeline = () => <TimelineCalendarView key={useGetDoctor().doctorId} />;

@@ -1,0 +1,36 @@
+import { trackEvent } from '@/analytics';
+import { SHEETS_IDS } from '@/components/sheets/ids';
+import { showBottomSheet } from '@/components/sheets/show';
+import { openScreenWithPush } from '@/shell/navigation';
+import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/shell/screenKeys';
+
+import type { HolidayRecord } from './requests/types';
+import { isRowBusy, setRowBusy } from './slots/busyRows';
+
+/** What a press on an event opens, in the agenda as in the timeline. */
+export const openAppointmentDetails = (id: number | string) =>
+  openScreenWithPush(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: id });
+
+export const blockRow = (id: number | string) => `block ${id}`;
+
+/** While its sheet deletes the block, it can't be opened again. */
+export function openBlockDetails(id: number | string) {
+  const row = blockRow(id);
+  if (isRowBusy(row)) return;
+  showBottomSheet({
+    sheetId: SHEETS_IDS.BLOCK,
+    payload: {
+      id,
+      onStartDeletion: () => setRowBusy(row, true),
+      onFinishDeletion: () => setRowBusy(row, false),
+    },
+  });
+}
+
+export const openHolidayDetails = (holiday: HolidayRecord) =>
+  showBottomSheet({ sheetId: SHEETS_IDS.HOLIDAY, payload: { holiday } });
+
+export function openReminderDetails(id: number | string) {
+  trackEvent('dappReminders', 'open');
+  showBottomSheet({ sheetId: SHEETS_IDS.REMINDER, payload: { id } });
+}

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { ColorValue } from '@/design-system/palette';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+
+interface EventCardProps {
+  title: string;
+  color?: ColorValue;
+  /** Cancelled or done. */
+  isStruckThrough?: boolean;
+  style: ViewStyle;
+  icon?: ReactNode;
+  marks?: ReactNode;
+  testID: string;
+}
+
+/** An event on the grid, which takes the presses. However small, its title begins at the top left. */
+export function EventCard({
+  title,
+  color = 'black',
+  isStruckThrough = false,
+  style,
+  icon,
+  marks,
+  testID,
+}: EventCardProps) {
+  return (
+    <View testID={testID} style={[styles.card, style]}>
+      <View style={styles.heading}>
+        {icon}
+        <QvText
+          type={textTypes.body.xSmallRegular}
+          color={color}
+          style={[styles.title, isStruckThrough && styles.struckThrough]}
+        >
+          {title}
+        </QvText>
+      </View>
+      {marks && (
+        <View style={styles.rest}>
+          <View style={styles.spacer} />
+          <View style={styles.marks}>{marks}</View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    gap: 2,
+    paddingHorizontal: 4,
+    paddingVertical: 3,
+    borderRadius: 4,
+    overflow: 'hidden',
+  },
+  // Marks that don't fit below the title wrap out of sight instead of showing half.
+  rest: { flex: 1, flexDirection: 'column', flexWrap: 'wrap', overflow: 'hidden' },
+  spacer: { width: '100%', height: 1 },
+  marks: { width: '100%', height: 16 },
+  heading: { flexDirection: 'row', gap: 4 },
+  title: { flexShrink: 1 },
+  struckThrough: { textDecorationLine: 'line-through' },
+});

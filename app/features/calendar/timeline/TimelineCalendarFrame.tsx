@@ -1,0 +1,123 @@
+import {
+  CalendarBody,
+  CalendarContainer,
+  CalendarHeader,
+  type CalendarKitHandle,
+  type DateOrDateTime,
+  type UnavailableHourProps,
+} from '@howljs/calendar-kit';
+import { getDefaultStore } from 'jotai';
+import { memo, type Ref, useState } from 'react';
+
+import { addYears, getDaysName, newDate } from '@/core/dates';
+import { getTimeZone } from '@/platform/locales';
+
+import { selectedDateAtom } from '../state/atoms';
+import { VIEW_MODES, type ViewMode } from '../state/constants';
+import { getCalendarTheme } from './calendarTheme';
+import { SingleDayBarItem } from './DayBarItem';
+import type { GridEvent } from './gridData';
+import { NewAppointmentPlaceholder } from './NewAppointmentPlaceholder';
+import { openTimelineEvent } from './openTimelineEvent';
+import { Event } from './TimelineEvents';
+
+const INTERVAL_MINUTES = 30;
+const INTERVAL_HEIGHT = 80;
+const WEEKEND = [6, 7] as const;
+const YEARS_EACH_WAY = 2;
+
+const DAYS: Partial<Record<ViewMode, number>> = { day: 1, threeDays: 3, workWeek: 5 };
+/** Asked by the grid, though it shows neither: the clock has 24 hours, and no event lasts all day. */
+const TEXTS = { meridiem: { ante: '', post: '' }, more: '' };
+
+interface TimelineCalendarFrameProps {
+  ref: Ref<CalendarKitHandle>;
+  events: GridEvent[];
+  unavailableHours: Record<string, UnavailableHourProps[]>;
+  loading: boolean;
+  viewMode: ViewMode;
+  calendarWidth: number;
+  onLoad: () => void;
+  onChangeDate: (date: string) => void;
+  onPressDayNum: (date: string) => void;
+  onPressTime: (start: string) => void;
+  onSelectTime: (times: { start: string; end: string }) => void;
+  onPressPlaceholder: () => void;
+}
+
+const dateTimeOf = (time: DateOrDateTime) => time.dateTime;
+
+/** The grid of hours. Swipes and new callbacks alone must not draw it again. */
+export const TimelineCalendarFrame = memo(
+  ({
+    ref,
+    events,
+    unavailableHours,
+    loading,
+    viewMode,
+    calendarWidth,
+    onLoad,
+    onChangeDate,
+    onPressDayNum,
+    onPressTime,
+    onSelectTime,
+    onPressPlaceholder,
+  }: TimelineCalendarFrameProps) => {
+    const isDay = viewMode === VIEW_MODES.DAY;
+    const today = new Date();
+    const [initialDate] = useState(() => newDate(getDefaultStore().get(selectedDateAtom)).toDate());
+    return (
+      <CalendarContainer
+        ref={ref}
+        calendarWidth={calendarWidth}
+        numberOfDays={DAYS[viewMode] ?? 7}
+        scrollByDay={isDay || viewMode === VIEW_MODES.THREE_DAYS}
+        hideWeekDays={viewMode === VIEW_MODES.WORK_WEEK ? [...WEEKEND] : undefined}
+        initialDate={initialDate}
+        minDate={addYears(today, -YEARS_EACH_WAY)}
+        maxDate={addYears(today, YEARS_EACH_WAY)}
+        timeZone={getTimeZone()}
+        initialLocales={{ device: { ...TEXTS, weekDayShort: getDaysName(isDay ? 'dddd' : 'ddd') } }}
+        locale="device"
+        timeInterval={INTERVAL_MINUTES}
+        initialTimeIntervalHeight={INTERVAL_HEIGHT}
+        minTimeIntervalHeight={INTERVAL_HEIGHT / 3}
+        maxTimeIntervalHeight={INTERVAL_HEIGHT * 2}
+        allowPinchToZoom
+        allowHorizontalSwipe
+        allowDragToCreate
+        useAllDayEvent={false}
+        useHaptic
+        scrollToNow={false}
+        isLoading={loading}
+        events={events}
+        unavailableHours={unavailableHours}
+        theme={getCalendarTheme(viewMode)}
+        onLoad={onLoad}
+        onDateChanged={onChangeDate}
+        onPressDayNumber={onPressDayNum}
+        onPressBackground={(time) => {
+          const start = dateTimeOf(time);
+          if (start) onPressTime(start);
+        }}
+        onPressEvent={({ record }) => (record ? openTimelineEvent(record) : onPressPlaceholder())}
+        onDragCreateEventEnd={({ start, end }) =>
+          onSelectTime({ start: start.dateTime, end: end.dateTime })
+        }
+      >
+        <CalendarHeader
+          dayBarHeight={isDay ? 48 : 64}
+          renderDayItem={
+            isDay ? ({ dateUnix }) => <SingleDayBarItem date={new Date(dateUnix)} /> : undefined
+          }
+        />
+        <CalendarBody
+          hourFormat="HH:mm"
+          renderEvent={({ record }) =>
+            record ? <Event event={record} /> : <NewAppointmentPlaceholder viewMode={viewMode} />
+          }
+        />
+      </CalendarContainer>
+    );
+  },
+);

@@ -1,0 +1,105 @@
+import { handleStatus } from '@/core/appointmentStatus';
+import { loc } from '@/core/localisation';
+import { palette } from '@/design-system/palette';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { useGetColorSchema } from '@/store/colorSchemas';
+
+import type {
+  AppointmentEvent as Appointment,
+  BlockEvent as Block,
+  HolidayEvent as Holiday,
+  ReminderEvent as Reminder,
+  TimelineEvent,
+} from '../requests/types';
+import { AnimatedSlot } from '../slots/AnimatedSlot';
+import { AppointmentIcons } from '../slots/AppointmentIcons';
+import { EVENT_TYPE, REMINDER_BASE_COLOR } from '../state/constants';
+import { EventCard } from './EventCard';
+
+function AppointmentEvent({ appointment }: { appointment: Appointment }) {
+  const { title, status, isVirtual, colorSchemaId } = appointment;
+  const { baseColor, eventColor } = useGetColorSchema(colorSchemaId);
+  const { isCanceled } = handleStatus(status);
+  return (
+    <EventCard
+      title={title ?? ''}
+      color={isCanceled ? baseColor : 'black'}
+      isStruckThrough={isCanceled}
+      style={
+        isCanceled
+          ? { backgroundColor: palette.white, borderWidth: 1, borderColor: baseColor }
+          : { backgroundColor: eventColor }
+      }
+      marks={
+        !isCanceled && (
+          <AppointmentIcons appointment={appointment} isVirtual={isVirtual} color="black" />
+        )
+      }
+      testID="timeline-appointment"
+    />
+  );
+}
+
+const blockStyle = {
+  backgroundColor: palette.gray200,
+  borderWidth: 1,
+  borderColor: palette.gray300,
+};
+
+function BlockEvent({ block: { comments } }: { block: Block }) {
+  return (
+    <EventCard title={comments || loc.t('bloqueo')} style={blockStyle} testID="timeline-block" />
+  );
+}
+
+function HolidayEvent({ holiday }: { holiday: Holiday }) {
+  const { eventColor } = useGetColorSchema(holiday.schedule?.colorSchemaId);
+  return (
+    <EventCard
+      title={holiday.comments ?? ''}
+      style={{ backgroundColor: eventColor }}
+      testID="timeline-holiday"
+    />
+  );
+}
+
+function ReminderEvent({ reminder: { title, done } }: { reminder: Reminder }) {
+  const color = done ? REMINDER_BASE_COLOR : palette.black;
+  return (
+    <EventCard
+      title={title ?? ''}
+      color={color}
+      isStruckThrough={Boolean(done)}
+      style={{
+        backgroundColor: done ? palette.white : REMINDER_BASE_COLOR,
+        borderWidth: 1,
+        borderColor: REMINDER_BASE_COLOR,
+      }}
+      icon={<QvIcon name={QvIcons.ActionAlarmClock} size="xs" color={color} />}
+      testID="timeline-reminder"
+    />
+  );
+}
+
+function Content({ event }: { event: TimelineEvent }) {
+  switch (event.type) {
+    case EVENT_TYPE.APPOINTMENT:
+      return <AppointmentEvent appointment={event} />;
+    case EVENT_TYPE.BLOCK:
+      return <BlockEvent block={event} />;
+    case EVENT_TYPE.HOLIDAY:
+      return <HolidayEvent holiday={event} />;
+    case EVENT_TYPE.REMINDER:
+      return <ReminderEvent reminder={event} />;
+    default:
+      return null;
+  }
+}
+
+/** Bounces once when it is the event that was just saved. */
+export const Event = ({ event }: { event: TimelineEvent }) => (
+  <AnimatedSlot eventType={event.type} id={event.id} start={event.start}>
+    <Content event={event} />
+  </AnimatedSlot>
+);

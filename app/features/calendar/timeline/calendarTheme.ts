@@ -1,0 +1,38 @@
+import type { DeepPartial, ThemeConfigs } from '@howljs/calendar-kit';
+
+import { palette } from '@/design-system/palette';
+
+import { VIEW_MODES, type ViewMode } from '../state/constants';
+
+const numberCircle = { width: 32, height: 32, borderRadius: 16 };
+
+export function getCalendarTheme(viewMode: ViewMode): DeepPartial<ThemeConfigs> {
+  const dayName = {
+    fontFamily: 'Roboto',
+    fontSize: viewMode === VIEW_MODES.DAY ? 16 : 12,
+    color: palette.gray900,
+  };
+  const dayNumber = { fontFamily: 'Roboto-Medium', fontSize: 14 };
+  return {
+    colors: {
+      primary: palette.blueDark,
+      background: palette.white,
+      border: palette.gray300,
+      text: palette.gray900,
+      surface: palette.gray100,
+    },
+    textStyle: { fontFamily: 'Roboto' },
+    hourTextStyle: { fontSize: 12, color: palette.gray600 },
+    dayName,
+    todayName: dayName,
+    dayNumber: { ...dayNumber, color: palette.black },
+    dayNumberContainer: { ...numberCircle, backgroundColor: palette.gray200 },
+    todayNumber: { ...dayNumber, color: palette.white },
+    todayNumberContainer: { ...numberCircle, backgroundColor: palette.blue },
+    nowIndicatorColor: palette.blueDark,
+    eventContainerStyle: { minHeight: MINIMUM_EVENT_HEIGHT },
+  };
+}
+
+/** However short an event, its title can be read and pressed. */
+const MINIMUM_EVENT_HEIGHT = 28;

@@ -1,0 +1,20 @@
+import { addDays, type DateInput, firstDay, getISOString, isBetween, lastDay } from '@/core/dates';
+
+import { VIEW_MODES, type ViewMode } from '../state/constants';
+
+export interface DatesRange {
+  startDate: string;
+  endDate: string;
+}
+
+/** Three whole weeks, so that a swipe within them asks the server nothing. */
+export const getDatesRange = (date: DateInput): DatesRange => ({
+  startDate: getISOString({ date: firstDay(addDays(date, -7)) }),
+  endDate: getISOString({ date: lastDay(addDays(date, 7)) }),
+});
+
+/** Whether all days that a view shows from this date on are loaded. */
+export function coversDate({ startDate, endDate }: DatesRange, date: DateInput, view: ViewMode) {
+  const days = view === VIEW_MODES.THREE_DAYS ? [0, 1, 2] : [0];
+  return days.every((count) => isBetween(startDate, endDate, addDays(date, count)));
+}

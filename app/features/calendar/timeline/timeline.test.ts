@@ -1,0 +1,58 @@
+import { coversDate, getDatesRange } from './datesRange';
+import { toGridEvent, toUnavailableHours } from './gridData';
+import { getNewEventStartEndDate } from './newAppointment';
+
+const range = getDatesRange('2024-06-05T10:00:00');
+
+test('loads three whole weeks around a date', () => {
+  expect(range).toEqual({ startDate: '2024-05-27T00:00:00', endDate: '2024-06-16T23:59:59' });
+});
+
+test.each([
+  ['week', '2024-06-16T10:00:00', true],
+  ['week', '2024-06-17T00:00:00', false],
+  // Three days are in view from the date on.
+  ['threeDays', '2024-06-14T10:00:00', true],
+  ['threeDays', '2024-06-15T10:00:00', false],
+] as const)('the %s view from %s is loaded: %s', (view, date, isCovered) => {
+  expect(coversDate(range, date, view)).toBe(isCovered);
+});
+
+const workPeriods = [
+  { start: '2024-06-05T09:00:00', end: '2024-06-05T12:00:00', scheduleId: 1 },
+  { start: '2024-06-05T12:00:00', end: '2024-06-05T14:30:00', scheduleId: 2 },
+];
+
+test.each([
+  ['10:07', '10:05', 1],
+  ['12:00', '12:00', 1],
+  ['14:30', '14:30', 2],
+  ['15:00', '15:00', undefined],
+])('a press at %s begins an appointment at %s in schedule %s', (pressed, start, scheduleId) => {
+  const newDate = `2024-06-05T${pressed}:00`;
+  expect(getNewEventStartEndDate({ newDate, workPeriods })).toEqual({
+    start: `2024-06-05T${start}:00`,
+    scheduleId,
+  });
+});
+
+test('shades unavailable hours day by day, also over midnight', () => {
+  const hours = toUnavailableHours([
+    { start: '2024-06-05T20:00:00', end: '2024-06-07T08:30:00' },
+    { start: '2024-06-07T14:00:00', end: '2024-06-08T00:00:00' },
+  ]);
+  const minutes = Object.entries(hours).map(([day, spans]) => [
+    day,
+    ...spans.map(({ start, end }) => [start, end]),
+  ]);
+  expect(minutes).toEqual([
+    ['2024-06-05', [1200, 1440]],
+    ['2024-06-06', [0, 1440]],
+    ['2024-06-07', [0, 510], [840, 1440]],
+  ]);
+});
+
+test('an event without an end still has its place', () => {
+  const event = toGridEvent({ type: 'reminder', id: 1, start: '2024-06-05T09:00:00', end: '' });
+  expect(event.end).toEqual(event.start);
+});
