@@ -17,8 +17,17 @@ test('the day grid shows the visits, opens around now and offers a new one where
   await page.reload();
   await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
 
-  const hour = await page.evaluate(() => new Date().getHours());
-  if (hour > 1 && hour < 20) await page.getByText(`${String(hour).padStart(2, '0')}:00`).waitFor();
+  // The hour that is running is in view, wherever in the day the test runs.
+  await page.waitForFunction(() => {
+    const hour = `${String(new Date().getHours()).padStart(2, '0')}:00`;
+    const labels = [...document.querySelectorAll('*')].filter(
+      ({ childElementCount, textContent }) => childElementCount === 0 && textContent === hour,
+    );
+    return labels.some((label) => {
+      const { top, width } = label.getBoundingClientRect();
+      return width > 0 && top > 50 && top < window.innerHeight;
+    });
+  });
 
   const reminder = page.getByTestId('timeline-reminder').first();
   await reminder.scrollIntoViewIfNeeded();
