@@ -1,5 +1,6 @@
 import { signIn } from '../e2e/support/app';
 import { closeBrowser, median, newDevice, timeToPicture } from './browser';
+import { scrollBusyWeek } from './busyWeek';
 
 const ROUNDS = 9;
 const appUrl = process.env.APP_URL ?? '';
@@ -50,6 +51,10 @@ async function main() {
     const size = `${start.kilobytes} KB (${(start.kilobytes / kilobytes).toFixed(1)} times)`;
     console.log(`${start.name}: ${time}, ${size}`);
   }
+  const longTasks = await scrollBusyWeek(appUrl);
+  console.log(
+    `a week of 500 events scrolled to its end and back: ${longTasks.length} tasks over 50 ms${longTasks.length ? ` (longest ${Math.round(Math.max(...longTasks))} ms)` : ''}`,
+  );
   await closeBrowser();
 }
 
