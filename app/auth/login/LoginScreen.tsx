@@ -14,13 +14,17 @@ import { textTypes } from '@/design-system/typography';
 import { isIOS } from '@/design-system/utilities';
 import { hideBootSplash } from '@/shell/bootSplashState';
 import { openScreenWithPush } from '@/shell/navigation';
+import { lazyScreen } from '@/shell/screens/lazyScreen';
 
-import { DeveloperLogin } from '../developerLogin/DeveloperLogin';
 import { SCREEN_KEY_READ_QR } from '../screenKeys';
 import { AnimatedLogo } from './AnimatedLogo';
 import { MarketPicker } from './MarketPicker';
 import { PremiumUserLink } from './PremiumUserLink';
 import { useLoginScreen } from './useLoginScreen';
+
+const DeveloperLogin = lazyScreen(
+  async () => (await import('../developerLogin/DeveloperLogin')).DeveloperLogin,
+);
 
 export function LoginScreen() {
   const { choice, changeMarket, authIsLoading, logIn } = useLoginScreen();

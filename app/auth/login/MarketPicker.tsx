@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SelectModal } from '@/components/inputs/select/SelectModal';
 import { loc } from '@/core/localisation';
-import { countries, type MarketKey } from '@/core/markets';
+import { countries } from '@/core/markets';
 import { QvButton } from '@/design-system/QvButton';
 import { QvText } from '@/design-system/QvText';
+import { lazyScreen } from '@/shell/screens/lazyScreen';
+
+const MarketList = lazyScreen(async () => (await import('./MarketList')).MarketList);
 
 interface MarketPickerProps {
   countryCode: string;
@@ -17,8 +19,7 @@ interface MarketPickerProps {
 /** Names the market that the login goes to, and lets the user choose another. */
 export function MarketPicker({ countryCode, onChange, isFixed, disabled }: MarketPickerProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const markets = Object.values(countries);
-  const market = markets.find(({ id }) => id === countryCode);
+  const market = Object.values(countries).find(({ id }) => id === countryCode);
 
   return (
     <View style={styles.row}>
@@ -35,14 +36,9 @@ export function MarketPicker({ countryCode, onChange, isFixed, disabled }: Marke
           {loc.t('mobile_login_main_screen_country_change')}
         </QvButton>
       )}
-      <SelectModal
-        visible={isOpen}
-        data={markets}
-        value={countryCode as MarketKey}
-        labelExtractor={({ nameKey }) => loc.fromServer(nameKey)}
-        onChange={onChange}
-        onGoBack={() => setIsOpen(false)}
-      />
+      {isOpen && (
+        <MarketList value={countryCode} onChange={onChange} onGoBack={() => setIsOpen(false)} />
+      )}
     </View>
   );
 }

@@ -1,6 +1,5 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-
 import { getLocalCountry } from '@/core/markets';
+import { createTabNavigator } from '@/platform/tabNavigator';
 
 import { FooterBar } from './FooterBar';
 import { onOpenScreen } from './onOpenScreen';
@@ -8,7 +7,7 @@ import { TabPage } from './TabPage';
 import { tabScreens } from './tabScreens';
 import { useMenuItems } from './useMenuItems';
 
-const Tab = createBottomTabNavigator();
+const Tab = createTabNavigator();
 
 /** The first screen of a signed-in user: the tabs and their bar. */
 export function NavigationFooter() {
