@@ -1,0 +1,78 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { StoreProvider } from '../index';
+import { GET_PATIENT_SINGLE } from '../patients/queries';
+import { GET_SCHEDULE, GET_SCHEDULES, GET_SCHEDULES_LIST } from '../schedules/queries';
+import { startStore } from '../testing/startStore';
+import { useQuery } from './queries';
+import { useStore } from './useStore';
+
+let store: Awaited<ReturnType<typeof startStore>>;
+beforeAll(async () => {
+  store = await startStore();
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+});
+beforeEach(() => store.takeRequests());
+afterAll(() => store.stop());
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <StoreProvider client={store.client}>{children}</StoreProvider>
+);
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+
+test('the last answer shows at once while the server is asked again', async () => {
+  const variables = { id: 1001 };
+  await store.client.query({ query: GET_PATIENT_SINGLE, variables });
+  await store.control('state', { patients: { 1001: { firstName: 'Eva' } } }, 'PATCH');
+  const { result } = await renderHook(() => useQuery(GET_PATIENT_SINGLE, { variables }), {
+    wrapper,
+  });
+  expect(result.current.data?.patient?.firstName).toBe('María de los Ángeles');
+  await waitFor(() => expect(result.current.data?.patient?.firstName).toBe('Eva'));
+});
+
+test('screens that read different parts of one schedule ask once each', async () => {
+  const doctor = { variables: { doctorId: 101 } };
+  const { result } = await renderHook(
+    () => [
+      useQuery(GET_SCHEDULES, doctor).data,
+      useQuery(GET_SCHEDULES_LIST, doctor).data,
+      useQuery(GET_SCHEDULE, { variables: { scheduleId: 11 } }).data,
+    ],
+    { wrapper },
+  );
+  await settle();
+  expect(result.current.every(Boolean)).toBe(true);
+  expect(await store.takeRequests()).toHaveLength(3);
+});
+
+test('a screen that goes away takes its request with it', async () => {
+  await store.control('answers', { path: '/api/schedules/12', status: 500, delayMs: 60 });
+  const options = { variables: { scheduleId: 12 } };
+  const { unmount } = await renderHook(() => useQuery(GET_SCHEDULE, options), { wrapper });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  const log = jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  await unmount();
+  await settle();
+  expect(log).not.toHaveBeenCalled();
+});
+
+test('a loader runs again when the content of its dependencies changes, and keeps what it had', async () => {
+  const loader = jest.fn(async (id: number) => {
+    if (id === 2) throw new Error('lost');
+    return id;
+  });
+  const { result, rerender } = await renderHook(
+    ({ filter }: { filter: { id: number } }) => useStore(() => loader(filter.id), [filter]),
+    { initialProps: { filter: { id: 1 } } },
+  );
+  await waitFor(() => expect(result.current).toMatchObject({ data: 1, loading: false }));
+  await rerender({ filter: { id: 1 } });
+  expect(loader).toHaveBeenCalledTimes(1);
+  await rerender({ filter: { id: 2 } });
+  await waitFor(() => expect(result.current.error).toEqual(new Error('lost')));
+  expect(result.current).toMatchObject({ data: 1, loading: false });
+  await rerender({ filter: { id: 3 } });
+  await waitFor(() => expect(result.current).toMatchObject({ data: 3, error: null }));
+});
