@@ -41,7 +41,8 @@ function collect(root, modules, loaded) {
   const waiting = [root];
   while (waiting.length > 0) {
     const id = waiting.pop();
-    if (found.has(id) || loaded.has(id)) continue;
+    // An optional package that isn't installed has no module.
+    if (found.has(id) || loaded.has(id) || !modules.has(id)) continue;
     found.add(id);
     waiting.push(...modules.get(id).needs);
   }
