@@ -18,9 +18,13 @@ const entry = process.env.APP_ENTRY;
 // In browsers, Animated would bring all lists along to the start. Nobody animates a whole list.
 const isAnimatedList = (name) => /\/Animated(Flat|Section)List$/.test(name);
 
+// Of GraphQL the client needs the language alone, not the server's types, validation and execution.
+const shortened = { graphql: 'graphql/language' };
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && isAnimatedList(name)) return { type: 'empty' };
-  return context.resolveRequest(context, entry && name === './index.ts' ? entry : name, platform);
+  const wanted = entry && name === './index.ts' ? entry : (shortened[name] ?? name);
+  return context.resolveRequest(context, wanted, platform);
 };
 
 module.exports = config;

@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isDeveloperOptionActived } from '@/components/version/developerOptions';
 import { VersionComponent } from '@/components/version/VersionComponent';
@@ -30,6 +30,7 @@ export function LoginScreen() {
   const { choice, changeMarket, authIsLoading, logIn } = useLoginScreen();
   const [showDeveloperOptions, setShowDeveloperOptions] = useAtom(isDeveloperOptionActived);
   const { countryCode, isTestVorta } = choice;
+  const { height } = useWindowDimensions();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a splash may cover each new state
   useEffect(hideBootSplash, [authIsLoading]);
@@ -37,7 +38,7 @@ export function LoginScreen() {
   return (
     <View style={styles.page} testID="login-screen">
       <View style={[styles.page, authIsLoading && styles.busy]}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={[styles.content, { paddingTop: height * 0.18 }]}>
           <View style={[styles.logo, authIsLoading && styles.hidden]}>
             <QvIcon name={QvIcons.LogosKelvora} color="blue" size="xl" />
           </View>
@@ -87,9 +88,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.white },
   busy: { opacity: 0.7 },
   hidden: { opacity: 0 },
+  // Starts at a fixed height, so that nothing moves when more appears below.
   content: {
-    flexGrow: 1,
-    justifyContent: 'center',
     width: '100%',
     maxWidth: 440,
     alignSelf: 'center',
