@@ -25,6 +25,8 @@ async function biometricPrompt(promptMessage = '', cancelLabel = ''): Promise<bo
     promptMessage,
     cancelLabel,
     disableDeviceFallback: true,
+    // Without a label an iPhone offers no passcode: the app's own PIN is the other way.
+    fallbackLabel: '',
   });
   if (!result.success && cancellations.includes(result.error)) {
     throw new Error(ERROR_MESSAGES.BIOMETRIC_PROMPT_CANCELLED);
