@@ -5,10 +5,7 @@ import { backend } from './support/backend';
 
 const PIN = '0042';
 
-beforeEach(async () => {
-  await backend.reset();
-  await backend.change({ features: { ShouldShowSecurityFeatureDapp: true } });
-});
+beforeEach(() => backend.reset());
 afterAll(closeBrowser);
 
 async function enterPin(page: Page, screen: string, pin: string) {

@@ -15,6 +15,7 @@ export const featuresOn = [
   'ShowPatientCanReplyToChatToggle',
   'IsMobilePaymentsOnboardingEnabled',
   'OnlineBookingDAPP',
+  'ShouldShowSecurityFeatureDapp',
 ];
 
 export const extraFeatures: ExtraFeature[] = [
