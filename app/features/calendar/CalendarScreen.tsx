@@ -38,7 +38,8 @@ export function CalendarScreen() {
       open={isDrawerOpen}
       onOpen={() => setIsDrawerOpen(true)}
       onClose={closeDrawer}
-      onTransitionStart={() => setIsDrawerInView(true)}
+      onGestureStart={() => setIsDrawerInView(true)}
+      onTransitionStart={(isClosing) => !isClosing && setIsDrawerInView(true)}
       onTransitionEnd={(isClosing) => setIsDrawerInView(!isClosing)}
       drawerStyle={{ width: Math.min(width * DRAWER_SHARE, MAX_DRAWER_WIDTH) }}
       renderDrawerContent={() =>
