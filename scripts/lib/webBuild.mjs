@@ -44,8 +44,17 @@ export async function exportApp(platform, folder, env = {}) {
     ...(platform === 'web' && LEAN),
     ...env,
   });
-  if (result.ok && platform === 'web') splitWebBuild(folder);
+  if (result.ok && platform === 'web') arrangeFiles(folder);
   return result;
+}
+
+/** The build also works as the bundler wrote it; it only loads more at the start. */
+function arrangeFiles(folder) {
+  try {
+    splitWebBuild(folder);
+  } catch (failure) {
+    console.warn(`The browser build isn't split by screen: ${failure.message}`);
+  }
 }
 
 /** Builds the browser app into `folder`, unless it holds the build of just these sources. */
