@@ -2,7 +2,7 @@ import { createOnAppStateChange, setupAppState, setupNetworkState } from '@/core
 import { setupMonitoring } from '@/core/monitoring';
 
 import { setupDeeplinks } from '../links/dynamicLinks';
-import { setupShortcuts } from '../links/shortcuts';
+import { installEvents, setupShortcuts } from '../links/shortcuts';
 
 const onAppStateChange = createOnAppStateChange({
   isUserSessionValid: async () => (await import('@/auth/session/heartbeat')).isUserSessionValid(),
@@ -20,6 +20,7 @@ export function setup() {
     setupNetworkState({ onChange: ({ state }) => console.log('network', state) }),
     setupDeeplinks(),
   ];
+  installEvents().catch(() => undefined);
   setupMonitoring();
   return () => {
     for (const unsubscribe of unsubscribers) unsubscribe();
