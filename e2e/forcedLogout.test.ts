@@ -1,0 +1,28 @@
+import { closeBrowser, openApp, signIn } from './support/app';
+import { backend } from './support/backend';
+
+beforeEach(() => backend.reset());
+afterAll(closeBrowser);
+
+test('a user whom the server no longer knows is logged out, and the next one starts clean', async () => {
+  const page = await openApp();
+  await signIn(page);
+  await page.getByTestId('agenda-appointment').first().waitFor();
+
+  const headers = { 'x-authenticate-error': 'user-not-found' };
+  const body = { message: 'This account was closed' };
+  await backend.answer({ service: 'nuvo', path: '/*', status: 401, headers, body, times: 3 });
+  await page.getByTestId('next-week').click();
+  await page.getByTestId('login-button').waitFor();
+  await page.getByText('This account was closed').waitFor();
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(kept).not.toContain('Martín Soler');
+  await backend.reset();
+
+  await page.getByTestId('change-market').click();
+  await page.getByTestId('pl').click();
+  await signIn(page, 'secretary@example.com');
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  const last = (await backend.requests()).findLast(({ service }) => service === 'nuvo');
+  expect(last).toMatchObject({ market: 'pl', status: 200 });
+});
