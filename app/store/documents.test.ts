@@ -381,3 +381,15 @@ test('an import of contacts gives the whole answer under one name', async () => 
   expect(data?.importedPatientContacts?.importedContacts).toEqual(store.lastAnswer());
   expect(store.lastAnswer()).toHaveLength(1);
 });
+
+test('each schedule keeps a week of its own', async () => {
+  await store.signIn();
+  const query = schedules.queries.GET_SCHEDULES_WITH_CURRENT_WORKPERIOD;
+  const read = async (scheduleId: number, fetchPolicy: 'cache-only' | 'network-only') =>
+    (await store.client.query({ query, variables: { scheduleId }, fetchPolicy })).data
+      ?.getWorkPeriodSingle;
+  const first = await read(11, 'network-only');
+  expect(await read(12, 'network-only')).not.toEqual(first);
+  expect(await read(11, 'cache-only')).toEqual(first);
+  expect(first).toHaveLength(7);
+});
