@@ -60,6 +60,16 @@ test('a logout leaves the market, and nothing of the account', async () => {
   await client.mutate({ mutation: UPDATE_COUNTRY_CODE, variables: { countryCode: 'es' } });
 });
 
+test('a reset of the client keeps the market and starts the rest anew', async () => {
+  const { client } = store;
+  await client.mutate({ mutation: UPDATE_COUNTRY_CODE, variables: { countryCode: 'pl' } });
+  await client.mutate({ mutation: UPDATE_HOST, variables: { kelvoraDoctorId: '1', userType: 1 } });
+  await client.resetStore();
+  const { countryCode } = client.readQuery({ query: GET_ENVIRONMENT_PROPERTIES }) ?? {};
+  expect([countryCode, client.readQuery({ query: GET_HOST })?.userType]).toEqual(['pl', 0]);
+  await client.mutate({ mutation: UPDATE_COUNTRY_CODE, variables: { countryCode: 'es' } });
+});
+
 test('only a logout by the user withdraws the device', async () => {
   const input = { deviceId: 'push', deviceName: 'Phone', pushNotificationsEnabled: true };
   const register = async () => {

@@ -1,5 +1,7 @@
 import { InMemoryCache } from '@apollo/client';
 
+import { GET_COUNTRY_CODE } from '@/core/markets';
+
 /** Tells after each change, so that a copy can be kept on the device. */
 export class StoreCache extends InMemoryCache {
   onChange?: () => void;
@@ -7,6 +9,13 @@ export class StoreCache extends InMemoryCache {
   protected override broadcastWatches(options?: Parameters<InMemoryCache['broadcastWatches']>[0]) {
     super.broadcastWatches(options);
     this.onChange?.();
+  }
+
+  /** The market stays, since every request goes there. */
+  override async reset(options?: Parameters<InMemoryCache['reset']>[0]) {
+    const market = this.readQuery({ query: GET_COUNTRY_CODE });
+    await super.reset(options);
+    if (market) this.writeQuery({ query: GET_COUNTRY_CODE, data: market });
   }
 }
 
