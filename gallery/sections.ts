@@ -7,6 +7,7 @@ import { Display } from './sections/Display';
 import { Fields } from './sections/Fields';
 import { Forms } from './sections/Forms';
 import { Headers } from './sections/Headers';
+import { Icons } from './sections/Icons';
 import { Layouts } from './sections/Layouts';
 import { Lists } from './sections/Lists';
 import { Modals } from './sections/Modals';
@@ -22,6 +23,7 @@ import { Toasts } from './sections/Toasts';
 export const sections: Record<string, ComponentType> = {
   Texts,
   Buttons,
+  Icons,
   Fields,
   Choices,
   Forms,
