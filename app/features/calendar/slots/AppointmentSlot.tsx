@@ -4,10 +4,9 @@ import { handleStatus } from '@/core/appointmentStatus';
 import { getPatientFullName } from '@/core/utils/texts';
 import { palette } from '@/design-system/palette';
 import { Touchable } from '@/design-system/Touchable';
-import { openScreenWithPush } from '@/shell/navigation';
-import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/shell/screenKeys';
 import { useGetColorSchema } from '@/store/colorSchemas';
 
+import { openAppointmentDetails } from '../eventDetails';
 import type { AppointmentItem } from '../requests/types';
 import { EVENT_TYPE } from '../state/constants';
 import { AnimatedSlot } from './AnimatedSlot';
@@ -45,7 +44,7 @@ export function AppointmentCard({ appointment, colors, marginRight = 7 }: Appoin
   return (
     <AnimatedSlot eventType={EVENT_TYPE.APPOINTMENT} id={id} start={start}>
       <Touchable
-        onPress={() => openScreenWithPush(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: id })}
+        onPress={() => openAppointmentDetails(id)}
         hasInnerRing
         testID="agenda-appointment"
         style={[styles.card, { marginRight, backgroundColor }]}

@@ -1,13 +1,12 @@
-import { SHEETS_IDS } from '@/components/sheets/ids';
-import { showBottomSheet } from '@/components/sheets/show';
 import { loc } from '@/core/localisation';
 import { QvIcons } from '@/design-system/QvIcons';
 import { Touchable } from '@/design-system/Touchable';
 
+import { blockRow, openBlockDetails } from '../eventDetails';
 import type { BlockItem } from '../requests/types';
 import { EVENT_TYPE } from '../state/constants';
 import { AnimatedSlot } from './AnimatedSlot';
-import { runOnRow, setRowBusy, useIsRowBusy } from './busyRows';
+import { runOnRow, useIsRowBusy } from './busyRows';
 import { cardStyles } from './cardStyles';
 import { deleteBlock } from './quickActions';
 import { RowAction } from './RowAction';
@@ -21,23 +20,14 @@ interface BlockSlotProps {
 
 export function BlockSlot({ block, refetchAgenda }: BlockSlotProps) {
   const { id, start, comments } = block;
-  const row = `block ${id}`;
+  const row = blockRow(id);
   const isBusy = useIsRowBusy(row);
-  const openDetails = () =>
-    showBottomSheet({
-      sheetId: SHEETS_IDS.BLOCK,
-      payload: {
-        id,
-        onStartDeletion: () => setRowBusy(row, true),
-        onFinishDeletion: () => setRowBusy(row, false),
-      },
-    });
 
   return (
     <AnimatedSlot eventType={EVENT_TYPE.BLOCK} id={id} start={start}>
       <Touchable
         disabled={isBusy}
-        onPress={openDetails}
+        onPress={() => openBlockDetails(id)}
         hasInnerRing
         testID="agenda-block"
         style={[cardStyles.card, cardStyles.gray]}

@@ -1,9 +1,8 @@
-import { SHEETS_IDS } from '@/components/sheets/ids';
-import { showBottomSheet } from '@/components/sheets/show';
 import { loc } from '@/core/localisation';
 import { QvIcons } from '@/design-system/QvIcons';
 import { Touchable } from '@/design-system/Touchable';
 
+import { openHolidayDetails } from '../eventDetails';
 import type { HolidayItem } from '../requests/types';
 import { EVENT_TYPE } from '../state/constants';
 import { AnimatedSlot } from './AnimatedSlot';
@@ -25,7 +24,7 @@ export function HolidaySlot({ holiday, refetchAgenda }: HolidaySlotProps) {
   return (
     <AnimatedSlot eventType={EVENT_TYPE.HOLIDAY} id={externalId} start={start}>
       <Touchable
-        onPress={() => showBottomSheet({ sheetId: SHEETS_IDS.HOLIDAY, payload: { holiday } })}
+        onPress={() => openHolidayDetails(holiday)}
         hasInnerRing
         testID="agenda-holiday"
         style={[cardStyles.card, cardStyles.gray]}

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { trackEvent } from '@/analytics';
-import { SHEETS_IDS } from '@/components/sheets/ids';
-import { showBottomSheet } from '@/components/sheets/show';
 import { format, SHORT_HOUR_MINUTE_FORMAT } from '@/core/dates';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { Touchable } from '@/design-system/Touchable';
 
+import { openReminderDetails } from '../eventDetails';
 import type { ReminderItem } from '../requests/types';
 import { EVENT_TYPE, REMINDER_BASE_COLOR } from '../state/constants';
 import { AnimatedSlot } from './AnimatedSlot';
@@ -25,15 +23,10 @@ export function ReminderSlot({ reminder, shouldDisplayHour = false }: ReminderSl
   const color = done ? REMINDER_BASE_COLOR : palette.black;
   const hour = shouldDisplayHour && start ? format(start, SHORT_HOUR_MINUTE_FORMAT) : '';
 
-  function openDetails() {
-    trackEvent('dappReminders', 'open');
-    showBottomSheet({ sheetId: SHEETS_IDS.REMINDER, payload: { id } });
-  }
-
   return (
     <AnimatedSlot eventType={EVENT_TYPE.REMINDER} id={id} start={start}>
       <Touchable
-        onPress={openDetails}
+        onPress={() => openReminderDetails(id)}
         hasInnerRing
         testID="agenda-reminder"
         style={[styles.pill, !shouldDisplayHour && styles.low, done ? styles.done : styles.open]}
