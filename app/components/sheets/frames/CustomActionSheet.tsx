@@ -17,6 +17,7 @@ import type { SheetId } from '../ids';
 import { addFrame, closeSheet, removeSheet, startClosing } from '../openSheets';
 import { SheetLayer } from '../SheetLayer';
 import { SheetScrollView, SheetWindow } from './SheetWindow';
+import { ListOffsetContext } from './scrollOffset';
 import type { SheetHandle, SheetWindowProps } from './sheetWindowProps';
 
 type FixedPart = ComponentType | ReactElement;
@@ -54,13 +55,14 @@ export function CustomActionSheet({
 }: CustomActionSheetProps) {
   const handle = useRef<SheetHandle>(null);
   const offset = useRef(0);
+  const listOffset = useRef(0);
   const offsetAtTouch = useRef(0);
   const background = darkMode && styles.dark;
   useImperativeHandle(sheetRef, () => ({ hide: () => handle.current?.hide() }));
   useEffect(() => addFrame(id, () => handle.current?.hide()), [id]);
 
   function rememberOffset() {
-    offsetAtTouch.current = offset.current;
+    offsetAtTouch.current = Math.max(offset.current, listOffset.current);
     return false;
   }
 
@@ -105,7 +107,7 @@ export function CustomActionSheet({
               />
             </View>
           )}
-          {children}
+          <ListOffsetContext value={listOffset}>{children}</ListOffsetContext>
         </SheetScrollView>
         {draw(BottomComponent)}
       </View>

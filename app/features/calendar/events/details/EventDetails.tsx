@@ -81,16 +81,12 @@ function DetailsItem({ icon, title, subtitle, content, onPress }: EventItem) {
           ) : (
             title
           )}
-          {subtitle && (
-            <View style={styles.subtitle}>
-              {subtitle.split('\n').map((line, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change places
-                <ListItemSubtitle key={index} numberOfLines={undefined} style={styles.line}>
-                  {line}
-                </ListItemSubtitle>
-              ))}
-            </View>
-          )}
+          {subtitle?.split('\n').map((line, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change places
+            <ListItemSubtitle key={index} numberOfLines={undefined}>
+              {line || ' '}
+            </ListItemSubtitle>
+          ))}
         </>
       )}
     </ListItem>
@@ -99,6 +95,4 @@ function DetailsItem({ icon, title, subtitle, content, onPress }: EventItem) {
 
 const styles = StyleSheet.create({
   action: { padding: 16 },
-  subtitle: { marginTop: -2 },
-  line: { marginTop: 0 },
 });

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TextField } from '@/components/inputs/TextField';
 import { QvSpinner, QvSpinnerSizes } from '@/components/QvSpinner';
-import { SheetFlatList } from '@/components/sheets/frames';
+import { SheetFlatList, useListScroll } from '@/components/sheets/frames';
 import { loc } from '@/core/localisation';
 import { Alignment } from '@/design-system/alignment';
 import { palette } from '@/design-system/palette';
@@ -28,6 +28,7 @@ const ABOVE = 100;
 /** A page of a sheet on which one of the practice's patients is picked. */
 export function SelectPatientList({ onPressPatient, onGoBack }: SelectPatientListProps) {
   const { patients, loading, hasMore, loadMore, hasSearchText, setSearchText } = useGetPatients();
+  const onScroll = useListScroll();
   const { top } = useSafeAreaInsets();
   const height = useWindowDimensions().height - top - ABOVE;
 
@@ -57,6 +58,7 @@ export function SelectPatientList({ onPressPatient, onGoBack }: SelectPatientLis
             hasMore ? <QvSpinner size={QvSpinnerSizes.lg} /> : <QvSpacer size={6} />
           }
           ListEmptyComponent={<NoPatients hasSearchText={hasSearchText} />}
+          onScroll={onScroll}
           onEndReached={loadMore}
           onEndReachedThreshold={0.2}
           keyboardDismissMode="on-drag"
