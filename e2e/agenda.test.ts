@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { closeBrowser, closePages, openApp, signIn } from './support/app';
+import { closeBrowser, closePages, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 beforeEach(() => backend.reset());
@@ -8,13 +8,6 @@ afterEach(closePages);
 afterAll(closeBrowser);
 
 const AGENDA = '/api/slots-agenda/mobile';
-
-async function openAgenda() {
-  const page = await openApp();
-  await signIn(page);
-  await page.getByTestId('agenda-appointment').first().waitFor();
-  return page;
-}
 
 async function showEvents(page: Page) {
   await page.getByTestId('action-hamburger').click();

@@ -68,5 +68,13 @@ export async function signIn(page: Page, email = DOCTOR, doctor = 'Dr. Elena') {
   if (email !== DOCTOR) await chooseDoctor(page, doctor);
 }
 
+/** As the doctor, up to today's first visits. */
+export async function openAgenda() {
+  const page = await openApp();
+  await signIn(page);
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  return page;
+}
+
 export const chooseDoctor = (page: Page, name: string) =>
   page.getByTestId('choose-doctor').getByText(name).click();

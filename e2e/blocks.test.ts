@@ -1,0 +1,76 @@
+import type { Page } from 'playwright-core';
+
+import { closeBrowser, openAgenda } from './support/app';
+import { backend } from './support/backend';
+import { seeBounce } from './support/bounce';
+
+beforeEach(() => backend.reset());
+afterAll(closeBrowser);
+
+const BLOCKS = '/api/blocks';
+
+async function openNewBlock(page: Page) {
+  await page.getByTestId('add-button').click();
+  await page.getByTestId('add-block').click();
+  await page.getByTestId('block-form').waitFor();
+}
+
+async function changes() {
+  const requests = await backend.requests();
+  return requests
+    .filter(({ path, method }) => path.startsWith(BLOCKS) && method !== 'GET')
+    .map(({ method, body }) => ({ method, body: body as Record<string, unknown> }));
+}
+
+test('a new block is saved once, shows its details and bounces in the calendar', async () => {
+  const page = await openAgenda();
+  await openNewBlock(page);
+  await page.getByTestId('block-schedule').click();
+  await page.getByText('Clínica Alameda').last().click();
+  await page.getByTestId('block-comments').fill('Dentist');
+  await page.getByTestId('event-save').dblclick();
+  await seeBounce(page, 'agenda-block', 'Dentist');
+  await page.getByTestId('event-details').getByText('Calle de Alcalá 112').waitFor();
+
+  const sent = await changes();
+  expect(sent).toHaveLength(1);
+  const body = sent[0]?.body ?? {};
+  expect(body).toMatchObject({
+    comments: 'Dentist',
+    allDay: false,
+    doctorId: 101,
+    schedules: [13],
+  });
+  const minutes = (Date.parse(String(body.end)) - Date.parse(String(body.start))) / 60_000;
+  expect(minutes).toBe(60);
+});
+
+test('a failed save keeps what was typed and can be tried again', async () => {
+  const page = await openAgenda();
+  await openNewBlock(page);
+  await page.getByTestId('block-comments').fill('Typed with care');
+  await backend.answer({ path: BLOCKS, method: 'POST', status: 500, body: {} });
+  await page.getByTestId('event-save').click();
+  await page.getByText('There was an error').waitFor();
+  expect(await page.getByTestId('block-comments').inputValue()).toBe('Typed with care');
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('event-details').waitFor();
+});
+
+test('an edit leaves the hours alone wherever the device is, and a deletion removes the row', async () => {
+  const { blocks } = await backend.state();
+  const page = await openAgenda();
+  const row = page.getByTestId('agenda-block').filter({ hasText: 'Team meeting' });
+  await row.click();
+  await page.getByTestId('event-edit').click();
+  await page.getByTestId('block-comments').fill('Staff meeting');
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('event-details').getByText('Staff meeting').first().waitFor();
+  const { start, end, schedules } = blocks[701];
+  expect((await changes())[0]?.body).toMatchObject({ id: 701, schedules });
+  expect((await backend.state()).blocks[701]).toMatchObject({ start, end });
+
+  await page.getByTestId('event-delete').click();
+  await page.getByTestId('event-skeleton').waitFor({ state: 'detached' });
+  await page.getByText('Staff meeting').waitFor({ state: 'detached' });
+});

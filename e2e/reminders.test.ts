@@ -1,0 +1,63 @@
+import { closeBrowser, openAgenda } from './support/app';
+import { backend } from './support/backend';
+import { seeBounce } from './support/bounce';
+
+beforeEach(() => backend.reset());
+afterAll(closeBrowser);
+
+const REMINDERS = '/api/reminders';
+
+async function changes() {
+  const requests = await backend.requests();
+  return requests.filter(({ path, method }) => path.startsWith(REMINDERS) && method !== 'GET');
+}
+
+test('a reminder outlasts a failed save and the choice of a patient, then bounces in the calendar', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('add-button').click();
+  await page.getByTestId('add-reminder').click();
+  await page.getByTestId('event-save').click();
+  await page.getByText('This field is mandatory').waitFor();
+
+  await page.getByTestId('reminder-title').fill('Send the report');
+  await page.getByTestId('reminder-description').fill('By post');
+  await page.getByTestId('link-patient').click();
+  await page.getByTestId('search-patient').fill('garcia lopez');
+  await page.getByTestId('select-patient').filter({ hasText: 'Antonio' }).click();
+  await page.getByTestId('linked-patient').getByText('Antonio García López').waitFor();
+
+  await backend.answer({ path: REMINDERS, method: 'POST', status: 500, body: {} });
+  await page.getByTestId('event-save').click();
+  await page.getByText('There was an error').waitFor();
+  expect(await page.getByTestId('reminder-description').inputValue()).toBe('By post');
+
+  await page.getByTestId('event-save').dblclick();
+  await seeBounce(page, 'agenda-reminder', 'Send the report');
+  await page.getByTestId('event-details').getByText('Antonio García López').waitFor();
+  const [failed, saved, ...others] = await changes();
+  expect(others).toEqual([]);
+  expect([failed?.status, saved?.status]).toEqual([500, 200]);
+  expect(saved?.body).toMatchObject({ title: 'Send the report', patientId: 1002 });
+});
+
+test('a reminder is marked as done, loses its patient and is deleted', async () => {
+  const page = await openAgenda();
+  const row = page.getByTestId('agenda-reminder').filter({ hasText: 'Call the laboratory' });
+  const details = page.getByTestId('event-details');
+  await row.click();
+  await details.getByText('Mark as done').click();
+  await details.waitFor({ state: 'detached' });
+  await row.click();
+  await details.getByText('Mark as not done').waitFor();
+
+  await page.getByTestId('event-edit').click();
+  await page.getByTestId('unlink-patient').click();
+  await page.getByTestId('event-save').click();
+  await details.waitFor();
+  const { body } = (await changes()).at(-1) ?? {};
+  expect(body).toMatchObject({ id: 902, patient: null });
+  expect(body).not.toHaveProperty('patientId');
+
+  await page.getByTestId('event-delete').click();
+  await row.waitFor({ state: 'detached' });
+});
