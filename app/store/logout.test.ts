@@ -4,6 +4,7 @@ import { getStateAuthTokens } from '@/auth/tokens';
 import { resetScreen } from '@/shell/navigation';
 
 import { cache } from './client/cache';
+import { forgetAnswers } from './client/carryOver';
 import { storage } from './client/storage';
 import { UPDATE_COUNTRY_CODE, UPDATE_HOST, UPDATE_TEST_PROPERTIES } from './general/mutations';
 import { GET_ENVIRONMENT_PROPERTIES, GET_HOST } from './general/queries';
@@ -108,6 +109,23 @@ test('an answer that comes after the logout reaches nobody, and a change still t
   await wait(80);
   expect(everythingKept()).not.toContain('"loginUsername":"doctor@');
   expect((await store.control('state')).patients[1001].city).toBe('Soria');
+});
+
+test('a list that was on its way for one doctor comes for the next', async () => {
+  const actFor = (kelvoraDoctorId: string) =>
+    store.client.mutate({ mutation: UPDATE_HOST, variables: { kelvoraDoctorId, userType: 1 } });
+  await store.signIn('secretary@example.com');
+  await actFor('90101');
+  await store.takeRequests();
+  await delay('/api/patients', 80);
+  const waiting = store.client.query(list);
+  await wait(30);
+  await actFor('90102');
+  forgetAnswers(store.client);
+  expect((await waiting).data?.getPatientsList?.page).not.toEqual([]);
+  await wait(80);
+  const doctors = (await store.takeRequests()).map(({ headers }) => headers.kelvoradoctor);
+  expect(doctors).toEqual(['90101', '90102']);
 });
 
 test('a refresh token that is no longer good logs out, and the next user can work', async () => {

@@ -5,6 +5,7 @@ import type { EncryptedStore } from '@/platform/encryptedStore';
 import { keyValue } from '@/platform/keyValue';
 
 import { GET_COUNTRY_CODE, GET_LATEST_APP_RATE_DATE } from '../general/queries';
+import { restartOpenQueries } from '../link/openOperations';
 import { defaultLocalState, type LocalState, localStateQuery } from '../localState';
 import { cache } from './cache';
 import type { Persistor } from './persistor';
@@ -42,6 +43,7 @@ export function forgetAnswers({ cache: source }: ApolloClient) {
     if (!kept.includes(fieldName)) source.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false });
   }
   source.gc();
+  restartOpenQueries();
 }
 
 /** The stored value where there is one, else the default, else the empty text. */

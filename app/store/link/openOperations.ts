@@ -9,11 +9,21 @@ export class NoAnswerError extends Error {
   }
 }
 
-const openOperations = new Map<AbortSignal, () => void>();
+interface OpenOperation {
+  drop: () => void;
+  restart: () => void;
+}
+
+const openOperations = new Map<AbortSignal, OpenOperation>();
 
 /** Fails what still waits for an answer, so that a late one can't show in another user's session. */
 export function dropOpenOperations() {
-  for (const drop of [...openOperations.values()]) drop();
+  for (const { drop } of [...openOperations.values()]) drop();
+}
+
+/** Asks anew for what was asked for another doctor. */
+export function restartOpenQueries() {
+  for (const { restart } of [...openOperations.values()]) restart();
 }
 
 /** A refused request ends with its refusal, even when that ends the session. */
@@ -23,17 +33,37 @@ export const keepRefusal = (signal?: AbortSignal | null) => signal && openOperat
 export const createOpenOperationsLink = () =>
   new ApolloLink((operation, forward) => {
     const definition = getMainDefinition(operation.query);
-    // A change that is under way must reach the server even when its screen is gone.
+    // A change that is under way must reach the server once, even when its screen is gone.
     const isChange = 'operation' in definition && definition.operation === 'mutation';
+
     return new Observable((observer) => {
-      const abort = new AbortController();
-      operation.setContext({ fetchOptions: { signal: abort.signal } });
-      openOperations.set(abort.signal, () => observer.error(new NoAnswerError()));
-      const subscription = forward(operation).subscribe(observer);
-      return () => {
-        openOperations.delete(abort.signal);
-        subscription.unsubscribe();
-        if (!isChange) abort.abort();
-      };
+      let leave = () => {};
+
+      function send() {
+        const abort = new AbortController();
+        operation.setContext({ fetchOptions: { signal: abort.signal } });
+        const subscription = forward(operation).subscribe({
+          next: (result) => observer.next(result),
+          error: (failure) => observer.error(failure),
+          complete: () => observer.complete(),
+        });
+        leave = () => {
+          openOperations.delete(abort.signal);
+          subscription.unsubscribe();
+          if (!isChange) abort.abort();
+        };
+        if (observer.closed) return leave();
+        openOperations.set(abort.signal, {
+          drop: () => observer.error(new NoAnswerError()),
+          restart() {
+            if (isChange) return;
+            leave();
+            send();
+          },
+        });
+      }
+
+      send();
+      return () => leave();
     });
   });
