@@ -1,7 +1,6 @@
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
+import { lazyScreen } from '@/components/loading/lazyScreen';
 import { createStackNavigator } from '@/platform/stackNavigator';
-
-import { SafeAreaContainer } from '@/shell/SafeAreaContainer';
-import { lazyScreen } from '@/shell/screens/lazyScreen';
 
 import { LoginScreen } from './login/LoginScreen';
 import { SCREEN_KEY_LOGIN_SCREEN, SCREEN_KEY_READ_QR } from './screenKeys';

@@ -3,16 +3,15 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { EventToastHost } from '@/analytics/debugToast/EventToastHost';
 import { BottomSheets } from '@/components/sheets';
+import { PlainPage } from '@/components/views/PlainPage';
 import { loc } from '@/core/localisation';
 import { IntlProvider } from '@/design-system/IntlProvider';
 import { QvToastContextProvider } from '@/design-system/toast/QvToastContextProvider';
 import { GestureRoot } from '@/platform/gestureRoot';
 import { StoreProvider } from '@/store';
 import { SessionProvider } from '@/store/sessionState';
-
 import { AnimatedBootSplash } from './bootSplash/AnimatedBootSplash';
 import { MainComponent } from './main/MainComponent';
-import { PlainPage } from './PlainPage';
 import { useStartUp } from './useStartUp';
 import './screens/sheets';
 

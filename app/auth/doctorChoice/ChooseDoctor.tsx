@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { List } from '@/components/list/List';
 import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
+import { PlainPage } from '@/components/views/PlainPage';
 import { loc } from '@/core/localisation';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { ListItem } from '@/design-system/list/ListItem';
@@ -12,7 +13,6 @@ import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { WorkSans } from '@/design-system/ScaledText';
 import { hideBootSplash } from '@/shell/bootSplashState';
-import { PlainPage } from '@/shell/PlainPage';
 import { logoutAndResetStore } from '@/store/logout';
 
 import type { DoctorRow } from './handleHosts';

@@ -1,5 +1,5 @@
+import { LaunchErrorPage } from '@/components/errorPage/LaunchErrorPage';
 import { loc } from '@/core/localisation';
-import { LaunchErrorPage } from '@/shell/launch/LaunchErrorPage';
 
 import { ChooseDoctor } from './ChooseDoctor';
 import { useChooseHost } from './useChooseHost';

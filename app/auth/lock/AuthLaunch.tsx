@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { QvSpinner } from '@/components/QvSpinner';
 import { loc } from '@/core/localisation';
-import { palette, QvIcon, QvIcons, QvSpacer, QvText, textTypes } from '@/design-system';
+import { QvIcon, QvIcons, QvSpacer, QvText, textTypes } from '@/design-system';
 import { hideBootSplash } from '@/shell/bootSplashState';
 
 import { ForgotPin } from './ForgotPin';
@@ -39,9 +40,7 @@ export function AuthLaunch() {
         onPressBiometric={verifyBiometric}
         isLoading={isLoading}
       />
-      <View style={styles.footer}>
-        {isLoading ? <ActivityIndicator size="large" color={palette.blueDark} /> : <ForgotPin />}
-      </View>
+      <View style={styles.footer}>{isLoading ? <QvSpinner full={false} /> : <ForgotPin />}</View>
     </StyledWrapper>
   );
 }

@@ -1,7 +1,7 @@
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-
+import { lazyScreen } from '@/components/loading/lazyScreen';
 import { isDeveloperOptionActived } from '@/components/version/developerOptions';
 import { VersionComponent } from '@/components/version/VersionComponent';
 import { loc } from '@/core/localisation';
@@ -14,7 +14,6 @@ import { textTypes } from '@/design-system/typography';
 import { isIOS } from '@/design-system/utilities';
 import { hideBootSplash } from '@/shell/bootSplashState';
 import { openScreenWithPush } from '@/shell/navigation';
-import { lazyScreen } from '@/shell/screens/lazyScreen';
 
 import { SCREEN_KEY_READ_QR } from '../screenKeys';
 import { AnimatedLogo } from './AnimatedLogo';

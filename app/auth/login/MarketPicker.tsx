@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { lazyScreen } from '@/components/loading/lazyScreen';
 import { loc } from '@/core/localisation';
 import { countries } from '@/core/markets';
 import { QvButton } from '@/design-system/QvButton';
 import { QvText } from '@/design-system/QvText';
-import { lazyScreen } from '@/shell/screens/lazyScreen';
 
 const MarketList = lazyScreen(async () => (await import('./MarketList')).MarketList);
 

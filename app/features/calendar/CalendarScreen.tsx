@@ -1,7 +1,8 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 
+import { lazyPart, lazyScreen } from '@/components/loading/lazyScreen';
 import { palette } from '@/design-system/palette';
 
 import { Agenda } from './agenda/Agenda';
@@ -9,17 +10,12 @@ import { SectionListSkeleton } from './agenda/SectionListSkeleton';
 import { CalendarHeader } from './header/CalendarHeader';
 import { useCalendarScreen } from './useCalendarScreen';
 
-const DrawerContent = lazy(async () => ({
-  default: (await import('./drawer/DrawerContent')).DrawerContent,
-}));
-
-const Timeline = lazy(async () => ({
-  default: (await import('./timeline/Timeline')).Timeline,
-}));
-
-const AddButton = lazy(async () => ({
-  default: (await import('./events/addButton/AddButton')).AddButton,
-}));
+const DrawerContent = lazyPart(async () => (await import('./drawer/DrawerContent')).DrawerContent);
+const AddButton = lazyPart(async () => (await import('./events/addButton/AddButton')).AddButton);
+const Timeline = lazyScreen(
+  async () => (await import('./timeline/Timeline')).Timeline,
+  SectionListSkeleton,
+);
 
 const DRAWER_SHARE = 0.9;
 /** On a tablet the rest of the calendar stays in view. */
@@ -43,25 +39,13 @@ export function CalendarScreen() {
       onTransitionEnd={(isClosing) => setIsDrawerInView(!isClosing)}
       drawerStyle={{ width: Math.min(width * DRAWER_SHARE, MAX_DRAWER_WIDTH) }}
       renderDrawerContent={() =>
-        (isDrawerOpen || isDrawerInView) && (
-          <Suspense>
-            <DrawerContent closeDrawer={closeDrawer} />
-          </Suspense>
-        )
+        (isDrawerOpen || isDrawerInView) && <DrawerContent closeDrawer={closeDrawer} />
       }
     >
       <View style={styles.screen} testID="calendar-screen">
         <CalendarHeader onPressLeftButton={() => setIsDrawerOpen(true)} onRefresh={refresh} />
-        {isList ? (
-          <Agenda isLoading={isRefreshing} showAllEvents={isAllEvents} />
-        ) : (
-          <Suspense fallback={<SectionListSkeleton />}>
-            <Timeline />
-          </Suspense>
-        )}
-        <Suspense>
-          <AddButton />
-        </Suspense>
+        {isList ? <Agenda isLoading={isRefreshing} showAllEvents={isAllEvents} /> : <Timeline />}
+        <AddButton />
       </View>
     </Drawer>
   );

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { getUserIsLoggedIn } from '@/auth/tokens';
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { KeyboardAwareScrollView, QvScreenHeader, QvText } from '@/design-system';
 import { buildNumber } from '@/platform/device';
-
 import { popScreen } from '../navigation';
-import { SafeAreaContainer } from '../SafeAreaContainer';
 import { AnalyticsEventsCheckbox } from './AnalyticsEventsCheckbox';
 import { FCMToken } from './FCMToken';
 import { ForceExpiredSSOLoginButtons } from './ForceExpiredSSOLoginButtons';

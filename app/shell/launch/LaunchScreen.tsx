@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { getIsSecurityEnabled } from '@/auth/lock/flags';
+import { lazyScreen } from '@/components/loading/lazyScreen';
 import { dropOpenSheets } from '@/components/sheets/openSheets';
-
-import { lazyScreen } from '../screens/lazyScreen';
 import { NoAuthLaunch } from './NoAuthLaunch';
 
 const AuthLaunch = lazyScreen(async () => (await import('@/auth/lock/AuthLaunch')).AuthLaunch);

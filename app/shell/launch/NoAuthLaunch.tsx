@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { restoreTokensInStateMMKV } from '@/auth/storedTokens';
-
+import { LaunchErrorPage } from '@/components/errorPage/LaunchErrorPage';
+import { Waiting } from '@/components/loading/Waiting';
 import { showBootSplash } from '../bootSplashState';
-import { Waiting } from '../Waiting';
 import { handleDetermineRedirect } from './determineRedirect';
-import { LaunchErrorPage } from './LaunchErrorPage';
 
 /** The launch without an app lock: the stored token set is there at once. */
 export function NoAuthLaunch() {

@@ -1,6 +1,5 @@
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { createStackNavigator } from '@/platform/stackNavigator';
-
-import { SafeAreaContainer } from '../SafeAreaContainer';
 import { loggedInStack } from '../screens/loggedInStack';
 import { declareScreens } from '../screens/table';
 

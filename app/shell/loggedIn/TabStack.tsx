@@ -1,8 +1,7 @@
+import { Waiting } from '@/components/loading/Waiting';
 import { createStackNavigator } from '@/platform/stackNavigator';
-
 import { declareScreens } from '../screens/table';
 import { tabStack } from '../screens/tabStack';
-import { Waiting } from '../Waiting';
 import { usePrepareUser } from './usePrepareUser';
 
 const Stack = createStackNavigator();

@@ -1,9 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-
+import { lazyScreen } from '@/components/loading/lazyScreen';
 import { logErrorFromException } from '@/core/logger';
-
 import { hideBootSplash } from '../bootSplashState';
-import { lazyScreen } from '../screens/lazyScreen';
 
 const ErrorPage = lazyScreen(
   async () => (await import('@/components/errorPage/ErrorPage')).ErrorPage,

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen } from '@/components/loading/lazyScreen';
 import { PlannedScreen } from './PlannedScreen';
 
 export interface ScreenEntry {

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Footer } from '@/components/footer/Footer';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { loc } from '@/core/localisation';
 import { error as logError } from '@/core/logger';
 import { settings } from '@/core/settings';
@@ -12,9 +13,7 @@ import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { platformOS } from '@/platform/device';
 import { canOpenLink, openLink } from '@/platform/links';
-
 import { hideBootSplash } from '../bootSplashState';
-import { SafeAreaContainer } from '../SafeAreaContainer';
 import { ListItem } from './ListItem';
 import { useWallAppStateChange } from './useWallAppStateChange';
 

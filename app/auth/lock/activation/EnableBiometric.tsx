@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 import { QvButton, QvScreenHeader, QvSpacer, QvText, textTypes } from '@/design-system';
+import { HeaderControl } from '@/design-system/headers/HeaderControl';
 import { popToScreen } from '@/shell/navigation';
 
-import { CloseIcon } from '../CloseIcon';
 import { showShortSuccess, showSuccessToastPin } from '../pinToasts';
 import { StyledWrapper } from '../StyledWrapper';
 import { useBiometrics } from '../useBiometrics';
@@ -33,7 +33,7 @@ export function EnableBiometric({ route }: RouteWith<SecurityFlow>) {
 
   return (
     <StyledWrapper testID="enable-biometric">
-      <QvScreenHeader ContentRight={<CloseIcon onPress={onClose} />} />
+      <QvScreenHeader ContentRight={<HeaderControl onClose={onClose} />} />
       <View style={styles.texts}>
         <QvText type={textTypes.heading.h2SemiBold} numberOfLines={4}>
           {loc.t('app-for-doctors-pin-access-configuration-pin-set-title')}

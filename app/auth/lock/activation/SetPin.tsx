@@ -1,8 +1,8 @@
 import { loc } from '@/core/localisation';
 import { QvScreenHeader } from '@/design-system';
+import { HeaderControl } from '@/design-system/headers/HeaderControl';
 import { openScreenWithPush, popScreen } from '@/shell/navigation';
 
-import { CloseIcon } from '../CloseIcon';
 import { EnterPin } from '../EnterPin';
 import { PinDescription, PinTitle } from '../PinTexts';
 import { StyledWrapper } from '../StyledWrapper';
@@ -13,7 +13,7 @@ export function SetPin({ route }: RouteWith<SecurityFlow>) {
   const { originSecurityFlowScreenKey } = route.params;
   return (
     <StyledWrapper testID="set-pin">
-      <QvScreenHeader ContentRight={<CloseIcon onPress={popScreen} />} />
+      <QvScreenHeader ContentRight={<HeaderControl onClose={popScreen} />} />
       <EnterPin
         title={
           <PinTitle>{loc.t('app-for-doctors-pin-access-configuration-create-pin-title')}</PinTitle>

@@ -1,8 +1,8 @@
 import { loc } from '@/core/localisation';
 import { QvScreenHeader } from '@/design-system';
+import { HeaderControl } from '@/design-system/headers/HeaderControl';
 import { openScreenWithPush, popScreen } from '@/shell/navigation';
 
-import { CloseIcon } from '../CloseIcon';
 import { EnterPin } from '../EnterPin';
 import { PinDescription, PinTitle } from '../PinTexts';
 import { StyledWrapper } from '../StyledWrapper';
@@ -11,7 +11,7 @@ import { CONFIRM_NEW_PIN_SCREEN_KEY } from '../screenKeys';
 export function SetNewPin() {
   return (
     <StyledWrapper testID="set-new-pin">
-      <QvScreenHeader ContentRight={<CloseIcon onPress={popScreen} />} />
+      <QvScreenHeader ContentRight={<HeaderControl onClose={popScreen} />} />
       <EnterPin
         title={
           <PinTitle>

@@ -1,13 +1,16 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { lazyPart } from '../../loading/lazyScreen';
 import { sanitiseHtml } from '../html/sanitiseHtml';
 import { InputBorder } from '../InputBorder';
 import { InputLabel } from '../InputLabel';
 import { buildEditorPage, type EditorMessage } from './editorPage';
 
 // A web view is more than most screens with inputs need.
-const HtmlPage = lazy(async () => ({ default: (await import('@/platform/htmlPage')).HtmlPage }));
+const HtmlPage = lazyPart(
+  async () => (await import('@/platform/htmlPage')).HtmlPage,
+  ({ style }) => <View style={style} />,
+);
 
 interface RichEditorProps {
   label?: string;
@@ -62,9 +65,7 @@ export function RichEditor({
             <InputLabel isFocused={isFocused}>{label}</InputLabel>
           </View>
         )}
-        <Suspense fallback={<View style={{ height }} />}>
-          <HtmlPage html={page} onMessage={receive} testID={testID} style={{ height }} />
-        </Suspense>
+        <HtmlPage html={page} onMessage={receive} testID={testID} style={{ height }} />
       </View>
     </InputBorder>
   );

@@ -1,6 +1,6 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { lazyPart } from '@/components/loading/lazyScreen';
 import { loc } from '@/core/localisation';
 import { Alignment } from '@/design-system/alignment';
 import { QvHeader } from '@/design-system/headers/QvHeader';
@@ -12,9 +12,9 @@ import { textTypes } from '@/design-system/typography';
 
 import { useCalendarHeader } from './useCalendarHeader';
 
-const DatePickerModal = lazy(async () => ({
-  default: (await import('@/components/inputs/dates/pickerModals')).DatePickerModal,
-}));
+const DatePickerModal = lazyPart(
+  async () => (await import('@/components/inputs/dates/pickerModals')).DatePickerModal,
+);
 
 interface CalendarHeaderProps {
   onPressLeftButton: () => void;
@@ -66,14 +66,12 @@ export function CalendarHeader({ onPressLeftButton, onRefresh }: CalendarHeaderP
         }
       />
       {header.isDatePickerVisible && (
-        <Suspense>
-          <DatePickerModal
-            isVisible
-            date={header.date}
-            onConfirm={header.onConfirmDate}
-            onCancel={header.closeDatePicker}
-          />
-        </Suspense>
+        <DatePickerModal
+          isVisible
+          date={header.date}
+          onConfirm={header.onConfirmDate}
+          onCancel={header.closeDatePicker}
+        />
       )}
     </>
   );

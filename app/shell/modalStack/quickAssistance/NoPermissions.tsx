@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { loc } from '@/core/localisation';
 import { QvButton, QvIcons, QvScreenHeader, QvText, textTypes } from '@/design-system';
 import { openAppSettings } from '@/platform/links';
-
 import { popScreen } from '../../navigation';
-import { SafeAreaContainer } from '../../SafeAreaContainer';
 
 /** Tells which permission is missing and where to give it. */
 export function NoPermissions({ hasCameraPermission }: { hasCameraPermission: boolean }) {

@@ -10,7 +10,7 @@ import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 
-import { hideBootSplash } from '../bootSplashState';
+import { hideBootSplash } from '@/shell/bootSplashState';
 
 interface LaunchErrorPageProps {
   message?: string;
