@@ -57,20 +57,27 @@ test('a failed save keeps what was typed and can be tried again', async () => {
   await page.getByTestId('event-details').waitFor();
 });
 
-test('an edit leaves the hours alone wherever the device is, and a deletion removes the row', async () => {
-  const { blocks } = await backend.state();
+test('an edit moves no block, not even where the clocks go forward at midnight', async () => {
+  const page = await openAgenda({ timezoneId: 'America/Santiago' });
+  const times = { start: '2027-09-05T00:00:00', end: '2027-09-05T23:59:59', schedules: [12, 13] };
+  await backend.change({ blocks: { 701: { ...times, allDay: true } } });
+  await page.getByTestId('agenda-block').filter({ hasText: 'Team meeting' }).click();
+  await page.getByTestId('event-edit').click();
+  await page.getByTestId('block-comments').fill('Day off');
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('event-details').getByText('Day off').first().waitFor();
+  expect((await backend.state()).blocks[701]).toMatchObject({ ...times, comments: 'Day off' });
+});
+
+test('a failed deletion keeps the details open; a deletion takes the row away', async () => {
   const page = await openAgenda();
   const row = page.getByTestId('agenda-block').filter({ hasText: 'Team meeting' });
   await row.click();
-  await page.getByTestId('event-edit').click();
-  await page.getByTestId('block-comments').fill('Staff meeting');
-  await page.getByTestId('event-save').click();
-  await page.getByTestId('event-details').getByText('Staff meeting').first().waitFor();
-  const { start, end, schedules } = blocks[701];
-  expect((await changes())[0]?.body).toMatchObject({ id: 701, schedules });
-  expect((await backend.state()).blocks[701]).toMatchObject({ start, end });
-
+  await backend.answer({ path: '/api/blocks/701', method: 'DELETE', status: 500, body: {} });
   await page.getByTestId('event-delete').click();
-  await page.getByTestId('event-skeleton').waitFor({ state: 'detached' });
-  await page.getByText('Staff meeting').waitFor({ state: 'detached' });
+  await page.getByText('There was an error').waitFor();
+  await page.getByTestId('event-delete').click();
+  await page.getByTestId('event-skeleton').waitFor();
+  await row.waitFor({ state: 'detached' });
+  expect(await page.getByTestId('event-skeleton').count()).toBe(0);
 });

@@ -18,6 +18,7 @@ export async function openApp({
   path = '/',
   viewport = PHONE,
   locale = 'en-GB',
+  timezoneId = 'Europe/Madrid',
   withLockOffer = false,
 } = {}) {
   browser ??= await chromium.launch({
@@ -31,7 +32,7 @@ export async function openApp({
       `--use-file-for-fake-video-capture=${writeQrVideo()}`,
     ],
   });
-  const context = await browser.newContext({ viewport, locale, timezoneId: 'Europe/Madrid' });
+  const context = await browser.newContext({ viewport, locale, timezoneId });
   if (!withLockOffer) await context.addInitScript(declineLockOffer);
   const page = await context.newPage();
   page.setDefaultTimeout(10_000);
@@ -69,8 +70,8 @@ export async function signIn(page: Page, email = DOCTOR, doctor = 'Dr. Elena') {
 }
 
 /** As the doctor, up to today's first visits. */
-export async function openAgenda() {
-  const page = await openApp();
+export async function openAgenda(device: Parameters<typeof openApp>[0] = {}) {
+  const page = await openApp(device);
   await signIn(page);
   await page.getByTestId('agenda-appointment').first().waitFor();
   return page;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { trackEvent } from '@/analytics';
 import type { SwitchView } from '@/components/sheets/frames';
-import { getISOString, parse } from '@/core/dates';
+import { parse } from '@/core/dates';
 import { useMutation } from '@/store';
 import type { Schedule } from '@/store/schedules/types';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
@@ -19,6 +19,7 @@ import { EVENT_TYPE } from '../../state/constants';
 import { getSyncIssuesDelay, handleSyncIssues } from '../../state/syncIssues';
 import { showInCalendar } from '../showInCalendar';
 import { tellFailedSave } from '../tellFailedSave';
+import { toServerTime } from '../toServerTime';
 import { useOneAtATime } from '../useOneAtATime';
 import { BLOCK_DETAILS } from '../views';
 import { newBlockTimes, withAllDay, withEnd, withStart } from './blockTimes';
@@ -69,8 +70,8 @@ export function useBlockForm(input: BlockFormInput) {
     const saved = await send({
       ...formState,
       doctorId,
-      start: getISOString({ date: formState.start }),
-      end: getISOString({ date: formState.end }),
+      start: toServerTime(formState.start),
+      end: toServerTime(formState.end),
       schedules: getScheduleIds(formState.schedules, schedules),
     });
     switchView(BLOCK_DETAILS, { id: saved.id, delay: await getSyncIssuesDelay() });

@@ -1,6 +1,6 @@
 import { trackEvent } from '@/analytics';
 import type { SwitchView } from '@/components/sheets/frames';
-import { getISOString, now, parse } from '@/core/dates';
+import { now, parse } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { useMutation } from '@/store';
 
@@ -14,6 +14,7 @@ import { rememberDoctor } from '../../state/atoms';
 import { EVENT_TYPE } from '../../state/constants';
 import { showInCalendar } from '../showInCalendar';
 import { tellFailedSave } from '../tellFailedSave';
+import { toServerTime } from '../toServerTime';
 import { useOneAtATime } from '../useOneAtATime';
 import { REMINDER_DETAILS } from '../views';
 
@@ -53,7 +54,7 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
   async function save(values: ReminderValues) {
     if (!id) trackEvent('dappReminders', 'creation');
     const isSameDoctor = rememberDoctor();
-    const start = getISOString({ date: values.start });
+    const start = toServerTime(values.start);
     const input = { ...values, start, patientId: values.patient?.id };
     let savedId = id;
     if (id) await updateReminder({ variables: { id, input: { id, ...input } } });
