@@ -21,5 +21,5 @@ export function QvText({
   ...rest
 }: QvTextProps) {
   const base = { color: getColor(color), textAlign: align, fontFamily: type?.family };
-  return <Text {...rest} style={[base, type?.style, style]} />;
+  return <Text allowFontScaling={false} {...rest} style={[base, type?.style, style]} />;
 }

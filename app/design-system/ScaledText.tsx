@@ -30,7 +30,7 @@ function ScaledText({
   ...rest
 }: ScaledTextProps & { font: string }) {
   const base = { color: getColor(color), textAlign: align, fontFamily: font };
-  return <Text {...rest} style={[getFontSize(size), base, style]} />;
+  return <Text allowFontScaling={false} {...rest} style={[getFontSize(size), base, style]} />;
 }
 
 export function Roboto({ weight = 'regular', ...rest }: RobotoProps) {

@@ -20,7 +20,7 @@ export function InputLabel({ isFocused = false, hasError = false, children }: In
       : focus.interpolate({ inputRange: [0, 1], outputRange: [palette.gray600, palette.blue] });
 
   return (
-    <Animated.Text numberOfLines={1} style={[styles.label, { color }]}>
+    <Animated.Text allowFontScaling={false} numberOfLines={1} style={[styles.label, { color }]}>
       {children}
     </Animated.Text>
   );

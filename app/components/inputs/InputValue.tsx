@@ -4,7 +4,7 @@ import { theme } from '../theme';
 
 /** What an input holds, or its placeholder. */
 export function InputValue({ style, ...rest }: TextProps) {
-  return <Text {...rest} style={[inputText.value, style]} />;
+  return <Text allowFontScaling={false} {...rest} style={[inputText.value, style]} />;
 }
 
 export const inputText = StyleSheet.create({

@@ -73,6 +73,7 @@ export function TextField({
         <View style={styles.row}>
           {iconName && <QvIcon name={iconName} size="md" />}
           <TextInput
+            allowFontScaling={false}
             accessibilityLabel={label || undefined}
             placeholderTextColor={palette.gray600}
             editable={!disabled}

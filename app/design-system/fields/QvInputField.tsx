@@ -47,6 +47,7 @@ export function QvInputField({
           )}
           <View style={styles.row}>
             <TextInput
+              allowFontScaling={false}
               accessibilityLabel={label || undefined}
               placeholderTextColor={palette.gray600}
               multiline={Boolean(numberOfLines)}

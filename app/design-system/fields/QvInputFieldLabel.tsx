@@ -41,7 +41,7 @@ export function QvInputFieldLabel({
         { transform: [{ translateY: between(0, -12) }, { scale: between(1, 0.75) }] },
       ]}
     >
-      <Animated.Text numberOfLines={1} style={[styles.text, { color }]}>
+      <Animated.Text allowFontScaling={false} numberOfLines={1} style={[styles.text, { color }]}>
         {children}
       </Animated.Text>
     </Animated.View>

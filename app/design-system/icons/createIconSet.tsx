@@ -17,7 +17,12 @@ export function createIconSet(glyphs: Readonly<Record<string, number>>, fontFami
     const codePoint = Object.hasOwn(glyphs, name) ? glyphs[name] : undefined;
     const box = { width: size, height: size, lineHeight: size, fontSize: size };
     return (
-      <Text {...rest} selectable={false} style={[styles.glyph, box, { color, fontFamily }, style]}>
+      <Text
+        allowFontScaling={false}
+        {...rest}
+        selectable={false}
+        style={[styles.glyph, box, { color, fontFamily }, style]}
+      >
         {codePoint === undefined ? '' : String.fromCodePoint(codePoint)}
       </Text>
     );

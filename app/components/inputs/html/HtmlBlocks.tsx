@@ -44,7 +44,7 @@ export function HtmlBlocks({ nodes, look, inherited, getMark }: HtmlBlocksProps)
     const key = String(index);
     if (Array.isArray(part)) {
       return (
-        <Text key={key} style={style}>
+        <Text key={key} allowFontScaling={false} style={style}>
           {drawInline(part, look)}
         </Text>
       );
@@ -53,7 +53,9 @@ export function HtmlBlocks({ nodes, look, inherited, getMark }: HtmlBlocksProps)
     if (part.tag !== 'li' || !getMark) return block;
     return (
       <View key={key} style={styles.item}>
-        <Text style={[style, styles.mark]}>{getMark(items.indexOf(part) + 1)}</Text>
+        <Text allowFontScaling={false} style={[style, styles.mark]}>
+          {getMark(items.indexOf(part) + 1)}
+        </Text>
         <View style={styles.fill}>{block}</View>
       </View>
     );
@@ -90,6 +92,7 @@ function drawInline(nodes: HtmlNode[], look: HtmlLook): ReactNode[] {
       <Text
         // biome-ignore lint/suspicious/noArrayIndexKey: a text has no identity but its place
         key={index}
+        allowFontScaling={false}
         style={getTextStyle(node, look)}
         {...(href && {
           accessibilityRole: 'link',
