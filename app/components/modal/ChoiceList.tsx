@@ -1,7 +1,8 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getColorWithOpacity } from '@/design-system/colors';
+import { ModalWindow } from '@/design-system/ModalWindow';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
 import { Touchable } from '@/design-system/Touchable';
@@ -22,14 +23,7 @@ export function ChoiceList({
 }: ChoiceListProps) {
   const cancel = () => onPress(cancelButtonIndex);
   return (
-    <Modal
-      transparent
-      visible={visible}
-      animationType="fade"
-      statusBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={cancel}
-    >
+    <ModalWindow transparent visible={visible} animationType="fade" onRequestClose={cancel}>
       <View style={styles.layer}>
         <Pressable accessible={false} onPress={cancel} style={styles.backdrop} />
         <SafeAreaView edges={['bottom']} style={styles.list}>
@@ -63,7 +57,7 @@ export function ChoiceList({
           ))}
         </SafeAreaView>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,7 +1,8 @@
 import { Fragment, type ReactNode, useState } from 'react';
-import { Modal as NativeModal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getColorWithOpacity } from '@/design-system/colors';
+import { ModalWindow } from '@/design-system/ModalWindow';
 import { ToastWindow } from '@/design-system/toast/ToastWindow';
 
 import { theme } from '../theme';
@@ -22,11 +23,10 @@ export function Modal({ responsive, visible = false, onRequestClose, children }:
   const opening = useOpeningCount(visible);
   return (
     <ModalContextProvider responsive={responsive}>
-      <NativeModal
+      <ModalWindow
         transparent
         visible={visible}
         animationType={compact ? 'fade' : 'slide'}
-        supportedOrientations={['portrait', 'landscape']}
         onRequestClose={() => onRequestClose?.()}
       >
         <View style={compact ? styles.layer : styles.page}>
@@ -42,7 +42,7 @@ export function Modal({ responsive, visible = false, onRequestClose, children }:
           </View>
           <ToastWindow />
         </View>
-      </NativeModal>
+      </ModalWindow>
     </ModalContextProvider>
   );
 }

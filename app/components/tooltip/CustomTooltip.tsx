@@ -1,7 +1,9 @@
 import { type ReactNode, useRef } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
 import { getColorWithOpacity } from '@/design-system/colors';
+import { ModalWindow } from '@/design-system/ModalWindow';
 import { type ColorValue, palette } from '@/design-system/palette';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
@@ -40,9 +42,11 @@ export function CustomTooltip({ children, isVisible = false, ...rest }: CustomTo
         {children}
       </View>
       {position && (
-        <Tooltip {...rest} anchor={position}>
-          {children}
-        </Tooltip>
+        <ModalWindow visible transparent animationType="fade" onRequestClose={rest.onClose}>
+          <Tooltip {...rest} anchor={position}>
+            {children}
+          </Tooltip>
+        </ModalWindow>
       )}
     </>
   );
@@ -59,18 +63,11 @@ function Tooltip({
   backgroundColor = BACKDROP,
   onClose,
 }: TooltipProps) {
-  const window = useWindowDimensions();
+  const window = useSafeAreaFrame();
   const place = getTooltipPlace({ placement, anchor, window, insets: displayInsets });
   const { x: left, y: top, width, height } = anchor;
   return (
-    <Modal
-      visible
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={onClose}
-    >
+    <>
       <Pressable
         accessible={false}
         onPress={onClose}
@@ -84,7 +81,7 @@ function Tooltip({
           {title}
         </QvText>
       </View>
-    </Modal>
+    </>
   );
 }
 

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getColor } from '../colors';
 import { type ColorValue, palette } from '../palette';
+import { useInsets } from '../safeArea';
 
 const heights = { sm: 48, smnew: 56, md: 72 };
 
@@ -17,10 +18,14 @@ interface HeaderBarProps {
   children: ReactNode;
 }
 
-/** The white bar; with the safe area on, it starts below the status bar. */
+/**
+ * The white bar; with the safe area on, it starts below the status bar, whose signs turn dark where
+ * the white reaches up to them.
+ */
 export function HeaderBar(props: HeaderBarProps) {
   const { size, safeArea, safeAreaBackground, testId, children } = props;
   const maxWidth = useWindowDimensions().width;
+  const { top } = useInsets();
   const style = [styles.bar, { height: heights[size] ?? heights.sm, maxWidth }];
 
   if (!safeArea) {
@@ -32,7 +37,9 @@ export function HeaderBar(props: HeaderBarProps) {
   }
   return (
     <>
-      <StatusBar backgroundColor={getColor(safeAreaBackground)} barStyle="dark-content" />
+      {top > 0 && (
+        <StatusBar backgroundColor={getColor(safeAreaBackground)} barStyle="dark-content" />
+      )}
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.safeArea} testID={testId}>
         <View style={style}>{children}</View>
       </SafeAreaView>

@@ -65,11 +65,13 @@ export function QvLayout({
 
   return (
     <View {...rest} style={style ?? frame} testID={testID}>
-      <StatusBar
-        backgroundColor={statusBarBackgroundColor}
-        barStyle={statusBarStyle}
-        translucent={statusBarTranslucent}
-      />
+      {insets.top > 0 && (
+        <StatusBar
+          backgroundColor={statusBarBackgroundColor}
+          barStyle={statusBarStyle}
+          translucent={statusBarTranslucent}
+        />
+      )}
       {HeaderComponent}
       {hasScroll ? (
         <View style={[styles.fill, sidePadding]}>

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, Modal, StyleSheet, View } from 'react-native';
+import { FlatList, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { QvModalHeader } from '../headers/QvModalHeader';
+import { ModalWindow } from '../ModalWindow';
 import { palette } from '../palette';
 import { QvButton } from '../QvButton';
 import { QvDivider } from '../QvDivider';
@@ -25,14 +26,14 @@ export function SelectFieldModal<Option, Value>({
   ...rest
 }: SelectListProps<Option, Value> & { isVisible: boolean }) {
   return (
-    <Modal
+    <ModalWindow
       visible={isVisible}
       animationType="slide"
       presentationStyle="pageSheet"
       onRequestClose={rest.onGoBack}
     >
       <SelectList {...rest} />
-    </Modal>
+    </ModalWindow>
   );
 }
 
@@ -68,6 +69,7 @@ function SelectList<Option, Value>({
 
   return (
     <SafeAreaView style={styles.page}>
+      <StatusBar barStyle="dark-content" />
       <QvModalHeader title={title} subtitle={subtitle} align="left" onClose={onGoBack} />
       <FlatList
         data={options}

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { AccessibilityInfo, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
+import { useInsets } from '../safeArea';
 import { isIOS, isString } from '../utilities';
 import { emitToast, onToast, type ToastRecord } from './channel';
 import { QvToast } from './QvToast';
@@ -16,7 +17,7 @@ export const useToast = () => useContext(QvToastContext);
 interface QvToastContextProviderProps {
   children?: ReactNode;
   placement?: Placement;
-  /** Distance from the edge, in px. */
+  /** Distance from the edge of what the system leaves free, in px. */
   offset?: number;
 }
 
@@ -54,7 +55,9 @@ export function QvToastContextProvider({
     setShown((current) => (current?.key === key ? null : current));
   }
 
-  const edge = placement === 'top' ? { top: offset } : { bottom: offset };
+  const insets = useInsets();
+  const edge =
+    placement === 'top' ? { top: offset + insets.top } : { bottom: offset + insets.bottom };
   const toast = (
     <KeyboardAvoidingView
       behavior={isIOS ? 'position' : 'height'}

@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  SafeAreaProvider,
+  useSafeAreaFrame,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 
 import { palette } from '@/design-system/palette';
 import { platformOS } from '@/platform/device';
@@ -10,13 +14,16 @@ import { platformOS } from '@/platform/device';
  * need, and lets its screens begin below.
  */
 export function StatusBarArea({ children }: { children: ReactNode }) {
-  const { top } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const frame = useSafeAreaFrame();
   if (platformOS !== 'android') return children;
   return (
     <View style={styles.fill}>
       <StatusBar barStyle="light-content" />
-      <View style={[styles.ground, { height: top }]} />
-      <SafeAreaProvider>{children}</SafeAreaProvider>
+      <View style={[styles.ground, { height: insets.top }]} />
+      <SafeAreaProvider initialMetrics={{ frame, insets: { ...insets, top: 0 } }}>
+        {children}
+      </SafeAreaProvider>
     </View>
   );
 }
