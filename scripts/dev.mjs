@@ -1,16 +1,24 @@
 import { ensureInstalled } from './lib/install.mjs';
-import { appPort, startBackend } from './lib/local.mjs';
+import { appPort, backendPort, startBackend } from './lib/local.mjs';
+import { findMissingTool, forwardFromAndroid } from './lib/phones.mjs';
 import { startTool } from './lib/processes.mjs';
 
 /**
- * `npm run dev` serves the browser app anew on each change, `npm run gallery` all controls in its
- * place; `android` and `ios` run on a phone.
+ * `npm run dev` serves the browser app anew on each change; `android` and `ios` run a phone, with
+ * the options of `expo run` after "--".
  */
-const [target = 'web'] = process.argv.slice(2);
-if (target === 'gallery') process.env.APP_ENTRY = './gallery/index';
+const [target = 'web', ...options] = process.argv.slice(2);
+
+const missing = target === 'web' ? undefined : findMissingTool(target);
+if (missing) {
+  console.error(missing);
+  process.exit(1);
+}
 
 ensureInstalled();
 await startBackend();
-const isPhone = target === 'android' || target === 'ios';
-const args = isPhone ? [`run:${target}`] : ['start', '--web', '--port', String(appPort)];
-startTool('expo', args).on('exit', (code) => process.exit(code ?? 0));
+if (target === 'android') forwardFromAndroid(backendPort);
+const command = target === 'web' ? ['start', '--web'] : [`run:${target}`];
+startTool('expo', [...command, '--port', String(appPort), ...options]).on('exit', (code) =>
+  process.exit(code ?? 0),
+);
