@@ -1,4 +1,6 @@
 // Styles, the spinner and the bottom sheets are taken from modules of their own.
+
+export { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 export { ErrorPage } from './errorPage/ErrorPage';
 export { FloatingButton } from './footer/FloatingButton';
 export { Footer } from './footer/Footer';
@@ -12,7 +14,6 @@ export { ResponsiveContainer } from './layout/ResponsiveContainer';
 export { withInteractionWrapper } from './layout/withInteractionWrapper';
 export { withLayout } from './layout/withLayout';
 export { withLayoutCustomHeader } from './layout/withLayoutCustomHeader';
-export { KeyboardAvoidingView } from './list/KeyboardAvoidingView';
 export { KeyboardAwareScrollView } from './list/KeyboardAwareScrollView';
 export { List } from './list/List';
 export { ListItemLayout } from './list/ListItemLayout';

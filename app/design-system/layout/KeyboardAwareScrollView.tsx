@@ -1,16 +1,17 @@
 import type { Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewProps } from 'react-native';
 
 import { isAndroid } from '../utilities';
+import { KeyboardAvoidingView } from './KeyboardAvoidingView';
 
 interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
 }
 
-/** Keeps the focused input above the on-screen keyboard. */
+/** Keeps the focused input above the on-screen keyboard; iPhones have that built in. */
 export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
   return (
-    <KeyboardAvoidingView enabled={isAndroid} behavior="padding" style={styles.fill}>
+    <KeyboardAvoidingView enabled={isAndroid}>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
@@ -19,5 +20,3 @@ export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
     </KeyboardAvoidingView>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });
