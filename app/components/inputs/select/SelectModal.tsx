@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactElement, type Ref, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { QvDivider } from '@/design-system/QvDivider';
@@ -92,15 +92,22 @@ function RecordList<Item extends object, Field extends keyof Item>({
   listRef,
 }: SelectModalProps<Item, Field> & { listRef: Ref<FlatList> }) {
   const chosen = findRecord(data, value, itemValueField);
-  const [start] = useState(chosen ? data.indexOf(chosen) : 0);
+  const { height } = useWindowDimensions();
+  const rowLayout = layOutRows(data);
+  // A list that fits can't scroll, and would never draw the rows above its first one.
+  const [start] = useState(() => {
+    const last = rowLayout(data, data.length - 1);
+    const fits = last.offset + last.length <= height;
+    return chosen && !fits ? Math.max(data.indexOf(chosen) - ROWS_ABOVE_CHOSEN, 0) : 0;
+  });
 
   return (
     <FlatList
       ref={listRef}
       data={data}
       extraData={chosen}
-      getItemLayout={layOutRows(data)}
-      initialScrollIndex={Math.max(start - ROWS_ABOVE_CHOSEN, 0)}
+      getItemLayout={rowLayout}
+      initialScrollIndex={start}
       keyboardShouldPersistTaps="handled"
       keyExtractor={(item) => String(item[itemValueField])}
       ItemSeparatorComponent={QvDivider}
