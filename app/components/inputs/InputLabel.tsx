@@ -27,5 +27,6 @@ export function InputLabel({ isFocused = false, hasError = false, children }: In
 }
 
 const styles = StyleSheet.create({
-  label: { fontFamily: theme.fonts.roboto.medium, fontSize: 12, lineHeight: 12, marginBottom: 4 },
+  // A lower line would cut the marks off capitals such as Ü and Č.
+  label: { fontFamily: theme.fonts.roboto.medium, fontSize: 12, lineHeight: 16 },
 });

@@ -1,7 +1,7 @@
 import { type DateLocale, dateLocaleOf } from './dateLocales';
 
 const locales: Record<DateLocale, () => ILocale> = {
-  cs: () => require('dayjs/locale/cs'),
+  cs: () => require('./czechLocale').default,
   de: () => require('dayjs/locale/de'),
   'en-gb': () => require('dayjs/locale/en-gb'),
   es: () => require('dayjs/locale/es'),

@@ -1,7 +1,7 @@
 import { type DateLocale, dateLocaleOf } from './dateLocales';
 
 const locales: Record<DateLocale, () => Promise<{ default: ILocale }>> = {
-  cs: () => import('dayjs/locale/cs'),
+  cs: () => import('./czechLocale'),
   de: () => import('dayjs/locale/de'),
   'en-gb': () => import('dayjs/locale/en-gb'),
   es: () => import('dayjs/locale/es'),

@@ -1,5 +1,6 @@
 import { DateExt, FILE_DATE_FORMAT, isBetweenTime } from '.';
-import { dateLocaleOf } from './dateLocales';
+import { loadDateLocale } from './dateLocale';
+import { applyDateLocale, dateLocaleOf } from './dateLocales';
 import { dayjs } from './dayjs';
 
 const iso = (date: Date | dayjs.Dayjs) => dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSS');
@@ -80,4 +81,14 @@ test('today is named in the calendar text', () => {
   const now = dayjs().hour(14).minute(5);
   expect(DateExt.calendar(now)).toBe('Today, 14:05');
   expect(DateExt.calendar('2024-03-01T14:05')).toBe('01 Mar 2024, 14:05');
+});
+
+test('a month is named in the case that its place in the date wants', async () => {
+  applyDateLocale(await loadDateLocale('cs-CZ'));
+  const date = '2026-12-23';
+  expect([
+    DateExt.format(date, DateExt.LONG_DATE_FORMAT),
+    DateExt.format(date, DateExt.MONTH_YEAR_FORMAT),
+  ]).toEqual(['středa, 23 prosince 2026', 'prosinec 2026']);
+  applyDateLocale(await loadDateLocale('en-US'));
 });
