@@ -27,4 +27,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, wanted, platform);
 };
 
+// Expo's own tries the module before its files are loaded: one that comes before the code that it
+// shares with others would fail for good.
+config.transformer.asyncRequireModulePath = 'metro-runtime/src/modules/asyncRequire';
+
 module.exports = config;

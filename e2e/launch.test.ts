@@ -91,3 +91,15 @@ test.each([
   const afterLaunch = views.slice(views.lastIndexOf('LoggedIn') + 1);
   expect(afterLaunch).toEqual(screen ? [screen] : []);
 });
+
+test('a screen opens in whatever order its files arrive', async () => {
+  const page = await openApp();
+  await page.route('**/static/js/web/*.js', async (route) => {
+    const response = await route.fetch();
+    const text = await response.text();
+    await new Promise((resolve) => setTimeout(resolve, text.length > 60_000 ? 600 : 0));
+    await route.fulfill({ response, body: text });
+  });
+  await page.reload();
+  await page.getByTestId('login-button').waitFor();
+});
