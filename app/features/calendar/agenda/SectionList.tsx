@@ -38,7 +38,6 @@ export function SectionList(props: SectionListProps) {
 /** A screenful at once: the list would begin with two rows and add two with each measuring. */
 const FIRST_DRAWING = { initialDrawBatchSize: 16 };
 
-const getItemType = ({ type }: AgendaItem) => type;
 const getKey = ({ type }: AgendaItem, index: number) => `${type}-${index}`;
 
 function Rows(props: SectionListProps) {
@@ -77,13 +76,14 @@ function Rows(props: SectionListProps) {
     <Animated.View style={[styles.list, { opacity }]} onLayout={onLayout}>
       <LoadingBar visible={isRefreshing} />
       {!isHidden && (
+        // Rows have no types here: of a type that it has not drawn yet the list guesses the height, and
+        // it would begin beside the selected day. All of them are equally high.
         <FlashList
           ref={list}
           data={items}
           renderItem={renderItem}
           extraData={props}
           keyExtractor={getKey}
-          getItemType={getItemType}
           stickyHeaderIndices={isAllEventsView ? undefined : dayIndexes}
           initialScrollIndex={selectedDayIndex > 0 ? selectedDayIndex : undefined}
           {...start}
