@@ -20,7 +20,7 @@ export function ForgotPin() {
       <QvText type={textTypes.body.smallRegular}>
         {loc.t('app-for-doctors-pin-access-configuration-forgotten-pin-title')}
       </QvText>
-      <QvLink onPress={logOutAndStartOver} testID="forgot-pin">
+      <QvLink onPress={logOutAndStartOver} textProps={{ align: 'center' }} testID="forgot-pin">
         {loc.t('app-for-doctors-pin-access-configuration-forgotten-pin-descr-logout')}
       </QvLink>
     </View>
@@ -28,5 +28,5 @@ export function ForgotPin() {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', backgroundColor: palette.white },
+  block: { alignItems: 'center', paddingHorizontal: 16, backgroundColor: palette.white },
 });

@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Footer } from '@/components/footer/Footer';
 import { FooterTab } from '@/components/footer/FooterTab';
@@ -13,8 +13,13 @@ interface FooterBarProps extends Pick<BottomTabBarProps, 'state' | 'navigation'>
   items: TabItem[];
 }
 
+/** Below it, in px, a fifth of the window is less than some languages' longest label. */
+const ROOM_FOR_EVEN_TABS = 375;
+
 /** Takes the place of the navigator's own bar. */
 export function FooterBar({ state, navigation, items }: FooterBarProps) {
+  const { width } = useWindowDimensions();
+
   function open({ key, name }: { key: string; name: string }) {
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (event.defaultPrevented) return;
@@ -32,7 +37,7 @@ export function FooterBar({ state, navigation, items }: FooterBarProps) {
           if (!item) return null;
           const Icon = item.section === SCREEN_KEY_SETTINGS ? AccountIcon : TabIcon;
           return (
-            <View key={route.key} style={styles.tab}>
+            <View key={route.key} style={width < ROOM_FOR_EVEN_TABS ? styles.asNeeded : styles.tab}>
               <FooterTab
                 tabBarIcon={({ focused }) => <Icon name={item.icon} focused={focused} />}
                 label={loc.t(item.textKey)}
@@ -54,4 +59,5 @@ const styles = StyleSheet.create({
   // The bar is lower and wider than a footer with buttons.
   tabs: { flexDirection: 'row', marginVertical: -8, marginHorizontal: -16 },
   tab: { flex: 1 },
+  asNeeded: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
 });
