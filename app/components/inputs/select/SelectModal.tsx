@@ -1,5 +1,5 @@
-import { type ComponentType, type ReactElement, type Ref, useRef, useState } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ComponentType, type ReactElement, type RefObject, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { QvDivider } from '@/design-system/QvDivider';
@@ -90,24 +90,23 @@ function RecordList<Item extends object, Field extends keyof Item>({
   onGoBack,
   ListEmptyComponent,
   listRef,
-}: SelectModalProps<Item, Field> & { listRef: Ref<FlatList> }) {
+}: SelectModalProps<Item, Field> & { listRef: RefObject<FlatList | null> }) {
   const chosen = findRecord(data, value, itemValueField);
-  const { height } = useWindowDimensions();
-  const rowLayout = layOutRows(data);
-  // A list that fits can't scroll, and would never draw the rows above its first one.
-  const [start] = useState(() => {
-    const last = rowLayout(data, data.length - 1);
-    const fits = last.offset + last.length <= height;
-    return chosen && !fits ? Math.max(data.indexOf(chosen) - ROWS_ABOVE_CHOSEN, 0) : 0;
-  });
+  const [start] = useState(chosen ? data.indexOf(chosen) : 0);
+
+  // Not `initialScrollIndex`: a list that fits can't scroll, and would never draw the rows above it.
+  function showChosen() {
+    if (start <= ROWS_ABOVE_CHOSEN) return;
+    listRef.current?.scrollToIndex({ index: start - ROWS_ABOVE_CHOSEN, animated: false });
+  }
 
   return (
     <FlatList
       ref={listRef}
       data={data}
       extraData={chosen}
-      getItemLayout={rowLayout}
-      initialScrollIndex={start}
+      getItemLayout={layOutRows(data)}
+      onLayout={showChosen}
       keyboardShouldPersistTaps="handled"
       keyExtractor={(item) => String(item[itemValueField])}
       ItemSeparatorComponent={QvDivider}
