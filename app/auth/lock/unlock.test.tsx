@@ -1,4 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
 
@@ -45,6 +47,17 @@ jest.mock('@/store/user/useGetDoctor', () => ({
 jest.mock('@/store/response/forceLogout', () => ({ forceLogoutWithError: jest.fn() }));
 jest.mock('@/shell/launch/determineRedirect', () => ({ handleDetermineRedirect: jest.fn() }));
 
+const Screen = ({ children }: PropsWithChildren) => (
+  <SafeAreaProvider
+    initialMetrics={{
+      frame: { x: 0, y: 0, width: 390, height: 844 },
+      insets: { top: 0, left: 0, right: 0, bottom: 0 },
+    }}
+  >
+    {children}
+  </SafeAreaProvider>
+);
+
 const launched: unknown[] = [];
 const cancel = async () => {
   throw new Error('Error: The biometric prompt was cancelled');
@@ -77,7 +90,7 @@ function enter(pin: string) {
 }
 
 test('greets a clinic by its name, refuses wrong PINs and takes the right one', async () => {
-  render(<AuthLaunch />);
+  render(<AuthLaunch />, { wrapper: Screen });
   await settle();
   screen.getByText('Hello Clinic Sol.');
 
@@ -102,7 +115,7 @@ test('greets a clinic by its name, refuses wrong PINs and takes the right one', 
 test('asks for biometrics by itself; a cancelled prompt is silent and leaves the PIN', async () => {
   await setIsBiometricEnabled(true);
   mockPrompt.mockImplementation(cancel);
-  render(<AuthLaunch />);
+  render(<AuthLaunch />, { wrapper: Screen });
   await settle();
   expect(mockPrompt).toHaveBeenCalledTimes(1);
 
