@@ -13,16 +13,27 @@ const node = {
   modulePathIgnorePatterns: ['<rootDir>/dist'],
 };
 
+const phone = (platform) => ({
+  preset: `jest-expo/${platform}`,
+  transform: {
+    '\\.[jt]sx?$': [
+      babelJest,
+      { ...babelOptions, caller: { ...babelOptions.caller, platform }, plugins },
+    ],
+  },
+  moduleNameMapper: { [`^${asyncStorage}$`]: `${asyncStorage}/jest/async-storage-mock` },
+  transformIgnorePatterns: [`/node_modules/(?!(${transformed}))`],
+  modulePathIgnorePatterns: ['<rootDir>/dist'],
+});
+
 module.exports = {
   projects: [
+    { ...phone('ios'), displayName: 'app', testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'] },
+    // Most tests don't care which phone they run on; this one starts the whole app.
     {
-      displayName: 'app',
-      preset: 'jest-expo',
-      transform: { '\\.[jt]sx?$': [babelJest, { ...babelOptions, plugins }] },
-      moduleNameMapper: { [`^${asyncStorage}$`]: `${asyncStorage}/jest/async-storage-mock` },
-      testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'],
-      transformIgnorePatterns: [`/node_modules/(?!(${transformed}))`],
-      modulePathIgnorePatterns: ['<rootDir>/dist'],
+      ...phone('android'),
+      displayName: 'android',
+      testMatch: ['<rootDir>/app/shell/phone.test.tsx'],
     },
     {
       ...node,

@@ -39,7 +39,7 @@ await Promise.all([
   check('types for the browser', () => runTool('tsc', ['--noEmit', '-p', 'tsconfig.web.json'])),
   check('web build', ensureWebBuild),
 ]);
-await check('unit tests', () => jest('app', 'node'));
+await check('unit tests', () => jest('app', 'android', 'node'));
 await startBackend();
 await startApp();
 await check('browser tests', () => jest('e2e', '--runInBand'));

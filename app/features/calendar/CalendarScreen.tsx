@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 
+import { useSystemBack } from '@/components/layout/useSystemBack';
 import { lazyPart, lazyScreen } from '@/components/loading/lazyScreen';
 import { palette } from '@/design-system/palette';
 
@@ -28,6 +29,7 @@ export function CalendarScreen() {
   const [isDrawerInView, setIsDrawerInView] = useState(false);
   const { width } = useWindowDimensions();
   const closeDrawer = () => setIsDrawerOpen(false);
+  useSystemBack(isDrawerOpen, closeDrawer);
 
   return (
     <Drawer

@@ -61,6 +61,7 @@ export async function startStore() {
     control,
     /** What the back end last told the app, as it was sent. */
     lastAnswer: () => answered,
+    logIn: backend.logIn,
     signIn,
     takeRequests,
     stop: backend.stop,

@@ -1,13 +1,7 @@
 import { useEffect, useState } from 'react';
-import {
-  Animated,
-  BackHandler,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { useSystemBack } from '@/components/layout/useSystemBack';
 import { loc } from '@/core/localisation';
 import { useNativeDriver } from '@/design-system/animationDriver';
 import { getColorWithOpacity } from '@/design-system/colors';
@@ -35,13 +29,7 @@ export function AddMenu({ close, isAppointmentPointedAt, onCloseTooltip, style }
     Animated.timing(opacity, { toValue: 1, duration: FADE, useNativeDriver }).start();
   }, [opacity]);
 
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      close();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [close]);
+  useSystemBack(true, close);
 
   return (
     <Animated.View style={[styles.menu, style, { opacity }]} testID="add-menu">

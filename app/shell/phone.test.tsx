@@ -1,0 +1,60 @@
+import 'react-native-gesture-handler/jestSetup';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { openAuthSessionAsync } from 'expo-web-browser';
+
+import { setStateAuthTokens } from '@/auth/tokens';
+import { startStore } from '@/store/testing/startStore';
+
+import { AppContainer } from './AppContainer';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+jest.mock('expo-network', () => ({
+  addNetworkStateListener: () => ({ remove: () => undefined }),
+}));
+jest.mock('expo-web-browser', () => ({
+  dismissAuthSession: () => undefined,
+  getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),
+  openAuthSessionAsync: jest.fn(),
+}));
+jest.mock('expo-crypto', () => {
+  const { createHash, randomBytes } = jest.requireActual('node:crypto');
+  return {
+    CryptoDigestAlgorithm: { SHA256: 'sha256' },
+    digestStringAsync: async (algorithm: string, text: string) =>
+      createHash(algorithm).update(text).digest('hex'),
+    getRandomBytes: (count: number) => new Uint8Array(randomBytes(count)),
+  };
+});
+
+let store: Awaited<ReturnType<typeof startStore>>;
+beforeAll(async () => {
+  store = await startStore();
+  setStateAuthTokens({});
+  for (const level of ['log', 'warn'] as const) {
+    jest.spyOn(console, level).mockImplementation(() => undefined);
+  }
+});
+afterAll(() => store.stop());
+
+/** What the phone's browser does with the sign-in page that the app opens. */
+async function signInWithBrowser(address: string) {
+  const page = new URL(new URL(address).searchParams.get('redirect_uri') ?? '');
+  const asked = Object.fromEntries(page.searchParams);
+  const { headers } = await store.logIn('doctor@example.com', '', asked);
+  return { type: 'success' as const, url: headers.get('location') ?? '' };
+}
+
+// Runs once for each platform, with the modules that are built into its app.
+test('a phone leads from the sign-in to the calendar', async () => {
+  jest.mocked(openAuthSessionAsync).mockImplementation(signInWithBrowser);
+  render(<AppContainer />);
+  fireEvent.press(await screen.findByTestId('login-button', {}, { timeout: 20_000 }));
+  // The offer of the app lock may cover them by then.
+  const covered = { includeHiddenElements: true };
+  const rows = await screen.findAllByTestId('agenda-appointment', covered, { timeout: 20_000 });
+  expect(rows[0]).toBeOnTheScreen();
+}, 60_000);
