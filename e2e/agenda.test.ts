@@ -50,7 +50,11 @@ test('the agenda starts at today and keeps its place while a visit is open', asy
   await page.mouse.click(place.x, place.y);
   await leave(page).click();
   await page.getByTestId('agenda-appointment').first().waitFor();
-  expect(await textAt(page, place)).toBe(row);
+  // The rows find their places within the first moments.
+  await page.waitForFunction(
+    ({ x, y, text }) => document.elementFromPoint(x, y)?.textContent === text,
+    { ...place, text: row },
+  );
 });
 
 test('two quick presses block a free slot once, and the block can be taken back', async () => {

@@ -41,7 +41,8 @@ test('a reminder outlasts a failed save and the choice of a patient, then bounce
 });
 
 test('a reminder is marked as done, loses its patient and is deleted', async () => {
-  const page = await openAgenda();
+  // The list only draws the rows in view, and this one is in the afternoon.
+  const page = await openAgenda({ viewport: { width: 390, height: 1400 } });
   const row = page.getByTestId('agenda-reminder').filter({ hasText: 'Call the laboratory' });
   const details = page.getByTestId('event-details');
   await row.click();

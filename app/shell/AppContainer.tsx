@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { EventToastHost } from '@/analytics/debugToast/EventToastHost';
-import { BottomSheets } from '@/components/sheets';
+import { BottomSheets, registerSheets } from '@/components/sheets';
 import { PlainPage } from '@/components/views/PlainPage';
 import { loc } from '@/core/localisation';
 import { IntlProvider } from '@/design-system/IntlProvider';
@@ -12,8 +12,11 @@ import { StoreProvider } from '@/store';
 import { SessionProvider } from '@/store/sessionState';
 import { AnimatedBootSplash } from './bootSplash/AnimatedBootSplash';
 import { MainComponent } from './main/MainComponent';
+import { featureSheets } from './screens/sheets';
 import { useStartUp } from './useStartUp';
-import './screens/sheets';
+
+// A call, not an import for its effect alone: the browser build leaves such imports out.
+registerSheets(featureSheets);
 
 /** The root of everything on screen. Until it is ready, the system's launch picture stays. */
 export function AppContainer() {

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 
-import { loadAllSheets } from './registry';
+import { ownSheets } from './ownSheets';
+import { loadAllSheets, registerSheets } from './registry';
 import { SheetLayer } from './SheetLayer';
-import './registrations';
+
+registerSheets(ownSheets);
 
 // By then the first screen has its data.
 const QUIET_AFTER = 4000;

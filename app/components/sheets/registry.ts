@@ -12,6 +12,8 @@ export interface SheetProps<Payload extends object = object> {
 // biome-ignore lint/suspicious/noExplicitAny: no payload type fits them all
 export type SheetComponent = ComponentType<SheetProps<any>>;
 
+export type SheetTable = Partial<Record<SheetId, () => Promise<SheetComponent>>>;
+
 const loaders = new Map<SheetId, () => Promise<SheetComponent>>();
 const loaded = new Map<SheetId, SheetComponent>();
 
@@ -19,7 +21,7 @@ const loaded = new Map<SheetId, SheetComponent>();
  * Tells where the components of sheets are, a line for each:
  * `[SHEETS_IDS.BLOCK]: async () => (await import('./BlockSheet')).BlockSheet`
  */
-export function registerSheets(table: Partial<Record<SheetId, () => Promise<SheetComponent>>>) {
+export function registerSheets(table: SheetTable) {
   for (const [id, load] of Object.entries(table)) loaders.set(id as SheetId, load);
 }
 

@@ -1,11 +1,12 @@
-import { registerSheets, SHEETS_IDS } from '@/components/sheets';
+import { SHEETS_IDS } from '@/components/sheets/ids';
+import type { SheetTable } from '@/components/sheets/registry';
 
 /** The features' bottom sheets: `[SHEETS_IDS.NAME]: async () => (await import('...')).TheSheet`. */
-registerSheets({
+export const featureSheets: SheetTable = {
   [SHEETS_IDS.BLOCK]: async () =>
     (await import('@/features/calendar/events/blocks/BlockSheet')).BlockSheet,
   [SHEETS_IDS.HOLIDAY]: async () =>
     (await import('@/features/calendar/events/holidays/HolidaySheet')).HolidaySheet,
   [SHEETS_IDS.REMINDER]: async () =>
     (await import('@/features/calendar/events/reminders/ReminderSheet')).ReminderSheet,
-});
+};

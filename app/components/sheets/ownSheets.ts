@@ -1,7 +1,7 @@
 import { SHEETS_IDS } from './ids';
-import { registerSheets } from './registry';
+import type { SheetTable } from './registry';
 
-registerSheets({
+export const ownSheets: SheetTable = {
   [SHEETS_IDS.TEXT_ONLY_SHEET]: async () =>
     (await import('./TextOnlyBottomSheet')).TextOnlyBottomSheet,
-});
+};
