@@ -1,11 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { closeBrowser, closePages, openAgenda } from './support/app';
+import { openAgenda } from './support/app';
 import { backend } from './support/backend';
-
-beforeEach(() => backend.reset());
-afterEach(closePages);
-afterAll(closeBrowser);
 
 const AGENDA = '/api/slots-agenda/mobile';
 

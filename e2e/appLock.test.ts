@@ -1,12 +1,9 @@
 import type { Page } from 'playwright-core';
 
-import { closeBrowser, openApp, signIn } from './support/app';
+import { openApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
 const PIN = '0042';
-
-beforeEach(() => backend.reset());
-afterAll(closeBrowser);
 
 async function enterPin(page: Page, screen: string, pin: string) {
   for (const digit of pin) {

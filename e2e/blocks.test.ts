@@ -1,11 +1,8 @@
 import type { Page } from 'playwright-core';
 
-import { closeBrowser, openAgenda } from './support/app';
+import { openAgenda } from './support/app';
 import { backend } from './support/backend';
 import { seeBounce } from './support/bounce';
-
-beforeEach(() => backend.reset());
-afterAll(closeBrowser);
 
 const BLOCKS = '/api/blocks';
 

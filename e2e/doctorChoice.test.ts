@@ -1,8 +1,5 @@
-import { chooseDoctor, closeBrowser, fillSignInPage, openApp, signIn } from './support/app';
+import { chooseDoctor, fillSignInPage, openApp, signIn } from './support/app';
 import { backend } from './support/backend';
-
-beforeEach(() => backend.reset());
-afterAll(closeBrowser);
 
 /** The acting doctor or centre of the last request for a calendar. */
 async function actingFor() {

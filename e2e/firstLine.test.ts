@@ -1,8 +1,4 @@
-import { closeBrowser, openApp, signIn } from './support/app';
-import { backend } from './support/backend';
-
-beforeEach(() => backend.reset());
-afterAll(closeBrowser);
+import { openApp, signIn } from './support/app';
 
 test("a doctor signs in and sees today's appointments", async () => {
   const page = await openApp();

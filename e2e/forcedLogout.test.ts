@@ -1,8 +1,5 @@
-import { closeBrowser, openApp, signIn } from './support/app';
+import { openApp, signIn } from './support/app';
 import { backend } from './support/backend';
-
-beforeEach(() => backend.reset());
-afterAll(closeBrowser);
 
 test('a user whom the server no longer knows is logged out, and the next one starts clean', async () => {
   const page = await openApp();

@@ -1,8 +1,5 @@
-import { closeBrowser, openApp, signIn } from './support/app';
+import { openApp, signIn } from './support/app';
 import { backend } from './support/backend';
-
-beforeEach(() => backend.reset());
-afterAll(closeBrowser);
 
 /** A page whose user signed in earlier. */
 async function openSignedIn() {

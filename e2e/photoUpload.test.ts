@@ -1,9 +1,5 @@
-import { closeBrowser, closePages, openApp } from './support/app';
+import { openApp } from './support/app';
 import { backend } from './support/backend';
-
-beforeEach(() => backend.reset());
-afterEach(closePages);
-afterAll(closeBrowser);
 
 /** Opens the link of the practice's computer on a phone where nobody is signed in. */
 async function openCamera(token = 'demo-upload') {

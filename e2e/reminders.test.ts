@@ -1,9 +1,6 @@
-import { closeBrowser, openAgenda } from './support/app';
+import { openAgenda } from './support/app';
 import { backend } from './support/backend';
 import { seeBounce } from './support/bounce';
-
-beforeEach(() => backend.reset());
-afterAll(closeBrowser);
 
 const REMINDERS = '/api/reminders';
 

@@ -1,10 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { closeBrowser, fillSignInPage, openApp } from './support/app';
+import { fillSignInPage, openApp } from './support/app';
 import { backend } from './support/backend';
-
-beforeEach(() => backend.reset());
-afterAll(closeBrowser);
 
 const TOKEN = '/oauth/v2/token';
 const tokenRequests = async () => (await backend.requests()).filter(({ path }) => path === TOKEN);

@@ -1,9 +1,5 @@
-import { closeBrowser, closePages, openApp, signIn } from './support/app';
+import { openApp, signIn } from './support/app';
 import { backend } from './support/backend';
-
-beforeEach(() => backend.reset());
-afterEach(closePages);
-afterAll(closeBrowser);
 
 async function openTabs() {
   const page = await openApp();

@@ -1,8 +1,4 @@
-import { closeBrowser, openApp, signIn } from './support/app';
-import { backend } from './support/backend';
-
-beforeEach(() => backend.reset());
-afterAll(closeBrowser);
+import { openApp, signIn } from './support/app';
 
 test('the day grid shows the visits, opens around now and offers a new one where it is pressed', async () => {
   const page = await openApp();

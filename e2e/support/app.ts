@@ -40,7 +40,6 @@ export async function openApp({
   return page;
 }
 
-/** A page that stays open goes on asking, and would take the answers prepared for the next test. */
 export const closePages = () =>
   Promise.all((browser?.contexts() ?? []).map((context) => context.close()));
 

@@ -1,4 +1,7 @@
-import { closePages } from './app';
+import { closeBrowser, closePages } from './app';
+import { backend } from './backend';
 
-jest.setTimeout(30_000);
+beforeEach(() => backend.reset());
+// A page that stays open goes on asking, and would take the answers prepared for the next test.
 afterEach(closePages);
+afterAll(closeBrowser);
