@@ -1,5 +1,5 @@
 import { loc } from '@/core/localisation';
-import { isNetworkError, logErrorFromException, warn } from '@/core/logger';
+import { isNetworkError, logErrorFromException, messageOf, warn } from '@/core/logger';
 
 interface Failure {
   failure: unknown;
@@ -8,7 +8,7 @@ interface Failure {
 
 /** The request layer has shown what a server refused; it can't tell that none was reached. */
 export function reportLoginFailure({ failure, origin }: Failure) {
-  if (failure instanceof Error && isNetworkError(failure.message)) {
+  if (isNetworkError(messageOf(failure))) {
     warn({ message: loc.t('mobile_connection_error_message'), asToast: true });
   }
   logErrorFromException({ errorFromExceptionValue: failure, errorMessageOrigin: origin });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type EasingFunction } from 'react-native';
 
-import { useNativeDriver } from '@/design-system/animationDriver';
+import { useNativeDriver } from './animationDriver';
 
 interface Swing {
   from: number;

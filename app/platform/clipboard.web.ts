@@ -1,3 +1,1 @@
 export const copyText = (text: string): Promise<void> => navigator.clipboard.writeText(text);
-
-export const readCopiedText = (): Promise<string> => navigator.clipboard.readText();

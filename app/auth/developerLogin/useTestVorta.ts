@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { error } from '@/core/logger';
+import { error, messageOf } from '@/core/logger';
 import { getTestVortaNuvoApiActiveValues, type TestVorta } from '@/store/environment';
 
 import type { EnvironmentChoice } from '../environmentChoice';
@@ -35,10 +35,7 @@ export function useTestVorta(onChangeUrl: OnChangeUrl, values: EnvironmentChoice
         testVortaName: first?.name ?? '',
       });
     } catch (failure) {
-      error({
-        message: failure instanceof Error ? failure.message : String(failure),
-        asToast: true,
-      });
+      error({ message: messageOf(failure), asToast: true });
     }
     setIsLoading(false);
   }

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
-import { error, warn } from '@/core/logger';
+import { error, messageOf, warn } from '@/core/logger';
 import { ERROR_MESSAGES, secureStorage } from '@/platform/secureStorage';
 import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
 
@@ -18,7 +18,7 @@ export const isBiometricAlertCancelledError = (message = '') =>
 export function reportFailure(failure: unknown) {
   warn({
     message: loc.t('mobile_app_doctors_general_error_message'),
-    trackingErrorMessage: failure instanceof Error ? failure.message : String(failure),
+    trackingErrorMessage: messageOf(failure),
     track: true,
   });
 }
@@ -33,8 +33,7 @@ async function enableBiometricOnDevice(origin: 'modal' | 'settings') {
     trackEvent('dappSecurity', 'setBiometric', { properties: { origin } });
     return true;
   } catch (failure) {
-    const { message } = failure as Error;
-    if (!isBiometricAlertCancelledError(message)) reportFailure(failure);
+    if (!isBiometricAlertCancelledError(messageOf(failure))) reportFailure(failure);
     return false;
   }
 }

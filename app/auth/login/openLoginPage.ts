@@ -1,5 +1,5 @@
 import { loc } from '@/core/localisation';
-import { warn } from '@/core/logger';
+import { messageOf, warn } from '@/core/logger';
 import { authBrowser } from '@/platform/authBrowser';
 import { canOpenLink, openLink } from '@/platform/links';
 
@@ -11,9 +11,6 @@ const OPEN_URL_FAILED = 'Could not open URL';
 const BROWSER_ERRORS = [NO_BROWSERS_AVAILABLE, OPEN_IN_APP_BROWSER_FAILED, OPEN_URL_FAILED];
 
 type OnRedirect = (redirect: { url: string }) => void;
-
-const messageOf = (failure: unknown) =>
-  failure instanceof Error ? failure.message : String(failure);
 
 /**
  * Opens the market's login page and hands on the redirect that ends it. Gives true when the system

@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { palette } from '@/design-system/palette';
 
-import { useSwing } from '../useSwing';
+import { useSwing } from '@/design-system/useSwing';
 
 const SIZE = 250;
 const LINE_HEIGHT = 4;

@@ -39,8 +39,11 @@ export function useReadQr() {
     if (isReading.current) return;
     isReading.current = true;
     const read = handleBarCodeRead({ loginAction, setIsLoading, isLoading });
-    await read({ data, type: QR_CODE_TYPES.DEFAULT });
-    isReading.current = false;
+    try {
+      await read({ data, type: QR_CODE_TYPES.DEFAULT });
+    } finally {
+      isReading.current = false;
+    }
   }
 
   return { state: loading || isLoading ? ('busy' as const) : camera, onQrCode };

@@ -31,7 +31,7 @@ export async function setupUserProfile({
       userType: userProfile.userType ?? undefined,
       isTestUser: userProfile.isTestUser ?? undefined,
     });
-    await initialise({ profile: toAnalyticsProfile(userProfile) });
+    await initialise({ profile: userProfile });
     return { userProfile };
   } catch (errorFromExceptionValue) {
     logErrorFromException({
@@ -41,28 +41,3 @@ export async function setupUserProfile({
     return { userProfile: {} };
   }
 }
-
-/** Analytics learns no more of a user than this. */
-const toAnalyticsProfile = ({
-  id,
-  countryCode,
-  culture,
-  loginUsername,
-  userType,
-  isTestUser,
-  kelvoraUserId,
-  orvintaId,
-  specialityName,
-  name,
-}: UserProfile) => ({
-  id,
-  countryCode,
-  culture,
-  loginUsername,
-  userType,
-  isTestUser,
-  kelvoraUserId,
-  orvintaId,
-  specialityName,
-  name,
-});

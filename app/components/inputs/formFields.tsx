@@ -1,11 +1,10 @@
 import { useFormState } from 'react-hook-form';
-import type { TextInput } from 'react-native';
 
 import {
   QvCheckboxField,
   type QvCheckboxFieldProps,
 } from '@/design-system/choices/QvCheckboxField';
-import { useField, useSubmit } from '@/design-system/forms';
+import { useField, useSubmit, useTextField } from '@/design-system/forms';
 import { QvLink, type QvLinkProps } from '@/design-system/QvLink';
 
 import { MultiSelect, type MultiSelectProps } from './select/MultiSelect';
@@ -21,34 +20,9 @@ interface FormTextFieldProps extends TextFieldProps {
   submissionError?: string;
 }
 
-export function FormTextField({
-  name,
-  last = false,
-  submissionError,
-  ref,
-  ...rest
-}: FormTextFieldProps) {
-  const field = useField(name);
-  const submit = useSubmit();
-
-  function setInput(input: TextInput | null) {
-    field.ref(input);
-    if (typeof ref === 'function') return ref(input);
-    if (ref) ref.current = input;
-  }
-
-  return (
-    <TextField
-      value={field.value}
-      onChangeText={field.setValue}
-      onBlur={field.setTouched}
-      error={field.error || submissionError}
-      returnKeyType={last ? 'send' : undefined}
-      onSubmitEditing={last ? submit : undefined}
-      {...rest}
-      ref={setInput}
-    />
-  );
+export function FormTextField({ name, last, submissionError, ref, ...rest }: FormTextFieldProps) {
+  const { ref: setInput, error, ...field } = useTextField({ name, last, ref });
+  return <TextField {...field} error={error || submissionError} {...rest} ref={setInput} />;
 }
 
 /** Unlike the kit's, it leaves the field untouched. */

@@ -7,7 +7,7 @@ import * as reading from './reading';
 import * as shifting from './shifting';
 
 export * from './comparing';
-export type { DateInput, LibraryDate } from './dayjs';
+export type { DateInput } from './dayjs';
 export * from './formats';
 export * from './formatting';
 export * from './parsing';

@@ -3,7 +3,7 @@ import * as errorTracking from '../errorTracking';
 import { isNetworkError, messageOf, removeNetworkErrorPrefixes } from './messages';
 import { showToast, TOAST_DURATION } from './toasts';
 
-export { isNetworkError, removeNetworkErrorPrefixes } from './messages';
+export { isNetworkError, messageOf, removeNetworkErrorPrefixes } from './messages';
 export {
   showToast,
   TOAST_DURATION,

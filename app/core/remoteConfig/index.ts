@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { openRemoteConfig } from '@/platform/remoteConfig';
 import type { RemoteConfigService } from '@/platform/remoteConfig.types';
-import { error as logError } from '../logger';
+import { error as logError, messageOf } from '../logger';
 import { getLocalCountry } from '../markets';
 import { settings } from '../settings';
 import type { RemoteConfigEntry } from './registry';
@@ -21,8 +21,7 @@ function service(): RemoteConfigService {
   return opened;
 }
 
-const logFailure = (failure: unknown) =>
-  logError({ message: failure instanceof Error ? failure.message : String(failure) });
+const logFailure = (failure: unknown) => logError({ message: messageOf(failure) });
 
 /** Fetches the values; without an answer those of the last time stay in use. */
 export async function initRemoteConfig(

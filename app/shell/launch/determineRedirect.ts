@@ -1,6 +1,6 @@
 import { getUserIsLoggedIn, type StateAuthTokens, setStateAuthTokens } from '@/auth/tokens';
 import { loc } from '@/core/localisation';
-import { isNetworkError, logErrorFromException } from '@/core/logger';
+import { isNetworkError, logErrorFromException, messageOf } from '@/core/logger';
 import { ERROR_MESSAGES } from '@/platform/secureStorage.types';
 import { isTestVortaNotFoundError } from '@/store/environment';
 import { forceLogoutWithError } from '@/store/response/forceLogout';
@@ -51,7 +51,7 @@ async function isLoggedOutMeanwhile() {
 }
 
 async function endLaunch(failure: unknown, setErrorMessage: (message: string) => void) {
-  const { message = '' } = (failure ?? {}) as { message?: string };
+  const message = messageOf(failure);
   if (isNetworkError(message)) return setErrorMessage(loc.t('mobile_connection_error_message'));
   if (message.includes(INVALID_TOKENS_ERROR)) {
     resetScreen(LOGGED_OUT_SCREEN_STACK_KEY);

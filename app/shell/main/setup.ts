@@ -21,7 +21,7 @@ export function setup() {
     setupDeeplinks(),
   ];
   installEvents().catch(() => undefined);
-  setupMonitoring();
+  setupMonitoring().catch(() => undefined);
   return () => {
     for (const unsubscribe of unsubscribers) unsubscribe();
   };

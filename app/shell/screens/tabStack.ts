@@ -1,9 +1,12 @@
 import { SECURITY_SETTINGS_SCREEN_KEY } from '@/auth/lock/screenKeys';
+import { SCREEN_KEY_READ_QR } from '@/auth/screenKeys';
 import { DAILY_REPORT_MODAL_SCREEN_KEY } from '@/features/calendar/dailyReport/screenKey';
 
 import {
+  QV_WRAPPED_STORIES_SCREEN_KEY,
   SCREEN_KEY_APPOINTMENT_DETAILS,
   SCREEN_KEY_APPOINTMENT_FORM,
+  SCREEN_KEY_PATIENT_CREATE,
   SCREEN_KEY_PATIENT_DETAILS,
   SCREEN_KEY_PATIENTS_SELECTION,
   SCREEN_KEY_SCHEDULES,
@@ -20,12 +23,15 @@ export const tabStack: ScreenEntry[] = [
     load: async () => (await import('../tabBar/NavigationFooter')).NavigationFooter,
   },
   { key: 'gallery' },
-  { key: 'readQR' },
+  {
+    key: SCREEN_KEY_READ_QR,
+    load: async () => (await import('@/auth/qrLogin/ReadQRScreen')).ReadQRScreen,
+  },
   { key: 'PatientCheckInReport' },
   { key: 'PatientAnswersKey' },
   { key: SCREEN_KEY_PATIENTS_SELECTION },
   { key: SCREEN_KEY_PATIENT_DETAILS },
-  { key: 'patientsScreen_create' },
+  { key: SCREEN_KEY_PATIENT_CREATE },
   { key: 'importContactsScreen', options: { presentation: 'modal' } },
   { key: 'patientsScreen_edit', options: { presentation: 'modal' } },
   { key: 'patientsScreen_editMedicalInfo' },
@@ -62,7 +68,7 @@ export const tabStack: ScreenEntry[] = [
   { key: 'messagesEditCustomTemplate' },
   { key: 'messagesEditTemplateWithPreview' },
   { key: 'messageTemplateScreen' },
-  { key: 'qvWrappedStories', options: { presentation: 'fullScreenModal' } },
+  { key: QV_WRAPPED_STORIES_SCREEN_KEY, options: { presentation: 'fullScreenModal' } },
   { key: 'aiAssistantModalScreen', options: { presentation: 'fullScreenModal' } },
   {
     key: DAILY_REPORT_MODAL_SCREEN_KEY,

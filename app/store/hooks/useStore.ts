@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { equal } from '@wry/equality';
 import { useEffect, useReducer, useRef } from 'react';
 
-import { error as logError } from '@/core/logger';
+import { error as logError, messageOf } from '@/core/logger';
 
 import { getStoreClient } from '../client/getStoreClient';
 
@@ -60,7 +60,7 @@ export function useStore<Data>(
       const client = await getStoreClient();
       dispatch({ type: actions.SET_DATA, value: await loader({ client }) });
     } catch (failure) {
-      logError({ message: failure instanceof Error ? failure.message : String(failure) });
+      logError({ message: messageOf(failure) });
       dispatch({ type: actions.SET_ERROR, value: failure });
     }
   };

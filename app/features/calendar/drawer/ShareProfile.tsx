@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { error } from '@/core/logger';
+import { error, messageOf } from '@/core/logger';
 import { QvIcon, QvIcons, QvText, Touchable } from '@/design-system';
 import { shareText } from '@/platform/share';
 
@@ -11,7 +11,7 @@ async function share(url: string) {
   try {
     await shareText(url);
   } catch (failure) {
-    error({ message: failure instanceof Error ? failure.message : String(failure), track: true });
+    error({ message: messageOf(failure), track: true });
   }
 }
 

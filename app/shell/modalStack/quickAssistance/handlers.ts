@@ -7,9 +7,9 @@ import { error, logErrorFromException, success } from '@/core/logger';
 import { showAlert } from '@/platform/alert';
 import type { CameraHandle } from '@/platform/CameraPreview';
 import { saveToPhotos } from '@/platform/photoLibrary';
-import { getCurrentScene, popScreen } from '@/shell/navigation';
-import { MOBILE_QUICK_ASSISTANCE_MODAL_KEY } from '@/shell/screenKeys';
 
+import { getCurrentScene, popScreen } from '../../navigation';
+import { MOBILE_QUICK_ASSISTANCE_MODAL_KEY } from '../../screenKeys';
 import type { Capture } from './captures';
 import { type UploadTarget, uploadCaptures } from './uploadCaptures';
 
