@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { Alignment } from '@/design-system/alignment';
@@ -13,13 +13,17 @@ import { useGetDoctor } from '@/store/user/useGetDoctor';
 import { EmptyIllustration } from './EmptyIllustration';
 import { getEmptyTexts } from './emptyTexts';
 
+/** In px; in a lower window the texts and the button need the illustration's room. */
+const ROOM_FOR_ILLUSTRATION = 700;
+
 /** Without any row: nothing is booked, or there are no working hours yet. */
 export function EmptyScreen({ isAllEventsView }: { isAllEventsView: boolean }) {
+  const { height } = useWindowDimensions();
   const { profile } = useGetDoctor({ fetchPolicy: 'cache-first' });
   const { heading, body, button } = getEmptyTexts(isAllEventsView, profile.userTypeId);
   return (
     <View style={styles.page} testID="agenda-empty">
-      <EmptyIllustration />
+      {height >= ROOM_FOR_ILLUSTRATION && <EmptyIllustration />}
       <View style={styles.texts}>
         <QvText type={textTypes.heading.h3SemiBold} align={Alignment.Center}>
           {loc.t(heading)}
@@ -46,6 +50,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 24,
     padding: 24,
+    // The add button floats over the corner.
+    paddingBottom: 88,
     backgroundColor: palette.white,
   },
   texts: { gap: 8, maxWidth: 400 },
