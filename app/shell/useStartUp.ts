@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { setupLocale } from '@/core/localisation';
 import { loadFonts } from '@/design-system/fonts';
+import { bootSplash } from '@/platform/bootSplash';
 import { getStoreClient } from '@/store';
 
 import { loadFirstScreens } from './loadFirstScreens';
@@ -21,6 +22,8 @@ async function start(): Promise<StartUp> {
     const [client] = await Promise.all([getStoreClient(), texts]);
     return { status: 'ready', client };
   } catch {
+    // A phone would go on showing its launch picture over the way to try again.
+    bootSplash.hide();
     return { status: 'failed' };
   }
 }

@@ -4,7 +4,9 @@ const DESIGN_WIDTH = 350;
 /** Wider windows get no larger keys: a browser's can be as wide as a desk. */
 const MAX_WIDTH = 840;
 
-const windowWidth = Math.min(Dimensions.get('window').width, MAX_WIDTH);
+// A phone may lie on its side when it starts the app, and shows it upright all the same.
+const { width, height } = Dimensions.get('window');
+const windowWidth = Math.min(width, height, MAX_WIDTH);
 
 /** A size that grows with the window's width. */
 export const scale = (size: number) => (windowWidth / DESIGN_WIDTH) * size;
