@@ -1,6 +1,6 @@
-import { createHash } from 'node:crypto';
 import type { AddressInfo } from 'node:net';
 import { createBackend } from './server';
+import { challengeOf, REDIRECT } from './sso/tokens';
 
 interface Sent {
   method?: string;
@@ -33,7 +33,7 @@ export async function startBackend() {
       body: {
         client_id: `10000_${market}`,
         client_secret: `local-${market}`,
-        redirect_uri: 'kelvora://callback',
+        redirect_uri: REDIRECT,
         code_verifier: '',
         ...grant,
       },
@@ -41,12 +41,11 @@ export async function startBackend() {
 
   /** Fills in the login form and gives the address to which it leads. */
   async function logIn(email: string, verifier: string, more: Record<string, string> = {}) {
-    const digest = createHash('sha256').update(verifier).digest('hex');
     const form = new URLSearchParams({
       client_id: '10000_es',
-      redirect_uri: 'kelvora://callback',
+      redirect_uri: REDIRECT,
       state: 'some-state',
-      code_challenge: Buffer.from(digest).toString('base64'),
+      code_challenge: challengeOf(verifier),
       email,
       password: 'demo',
       ...more,

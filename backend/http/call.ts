@@ -33,6 +33,17 @@ export class Reply {
   ) {}
 }
 
+const escapes: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+
+/** A text as it may stand in a page, also within an attribute. */
+export const escaped = (text: string) => text.replace(/[&<>"']/g, (sign) => escapes[sign] ?? sign);
+
 export const page = (html: string, status = 200) =>
   new Reply(status, html, { 'Content-Type': 'text/html; charset=utf-8' });
 

@@ -4,7 +4,8 @@ import { CANCELLED, serviceNames } from './events';
 import { fullName, patientSummary, visitsOf } from './patientRecord';
 import { scheduleRecord } from './schedules';
 
-const priceOf = ({ services }: Appointment) => services.reduce((sum, { price }) => sum + price, 0);
+export const priceOf = ({ services }: Appointment) =>
+  services.reduce((sum, { price }) => sum + price, 0);
 
 export function appointmentRecord(data: Data, visit: Appointment) {
   const { notifications, recurrence, services, checkInId } = visit;

@@ -4,6 +4,7 @@ import type { Call } from '../http/call';
 import { find, paged } from '../http/checks';
 import { badRequest, notFound } from '../http/refusal';
 import type { Routes } from '../http/router';
+import { priceOf } from './appointmentRecord';
 import { CANCELLED, serviceNames } from './events';
 import { visitsOf } from './patientRecord';
 
@@ -85,7 +86,7 @@ export const patientVisitRoutes: Routes = {
       doctorId: doctor?.id,
       doctorName: doctor?.name,
       duration: minutesBetween(visit.start, visit.end),
-      price: visit.services.reduce((sum, { price }) => sum + price, 0),
+      price: priceOf(visit),
       scheduleGuiColor: data.colorSchemas[schedule?.colorSchemaId ?? 0]?.baseColor,
       specialityId: doctor?.specialityId,
       specialityName: doctor?.specialityName,

@@ -1,7 +1,5 @@
-import { page } from '../http/call';
+import { escaped, page } from '../http/call';
 import type { Routes } from '../http/router';
-
-const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
 /** A page of the web products that the app only links to. */
 export const standIn = (title: string, text: string) =>

@@ -2,10 +2,9 @@ import { type Call, page, redirect } from '../http/call';
 import { badRequest } from '../http/refusal';
 import type { Routes } from '../http/router';
 import { handBackPage, loginPage } from './pages';
-import { exchange, issueCode } from './tokens';
+import { exchange, issueCode, REDIRECT } from './tokens';
 
 const AUTHORISATION = '/oauth/v2/auth';
-const REDIRECT = 'kelvora://callback';
 const LOOPBACK = ['127.0.0.1', 'localhost', '[::1]'];
 
 /** What the login form carries on from the authorisation request. */

@@ -6,7 +6,8 @@ import { type Fields, fields } from '../http/checks';
 import { notSignedIn, Refusal } from '../http/refusal';
 
 const CODE_SECONDS = 600;
-const REDIRECT = 'kelvora://callback';
+/** Where a login leads back to: the app. */
+export const REDIRECT = 'kelvora://callback';
 const USER_CODE_GRANT = '/oauth2/grant/user-code';
 
 const random = () => randomBytes(24).toString('base64url');
