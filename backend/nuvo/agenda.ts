@@ -1,5 +1,5 @@
 import { addMinutes, at, dayOf, daysBetween, nowIn } from '../data/time';
-import type { Account, Data, Schedule } from '../data/types';
+import type { Account, Appointment, Data, Schedule } from '../data/types';
 import {
   CANCELLED,
   colorOf,
@@ -76,91 +76,98 @@ function arrange(data: Data, sessions: Session[], entries: Entry[]) {
 
 const byStart = (a: { start: string }, b: { start: string }) => (a.start < b.start ? -1 : 1);
 
+type Events = ReturnType<typeof eventsOf>;
+
+/** What leaves no room for a free slot. */
+const busyTimes = ({ appointments, blocks, holidays }: Events): Busy[] => [
+  ...[...appointments.filter(({ status }) => !CANCELLED.includes(status)), ...holidays].map(
+    ({ scheduleId, start, end }) => ({ schedules: [scheduleId], start, end }),
+  ),
+  ...blocks,
+];
+
+function visitRow(data: Data, account: Account, visit: Appointment) {
+  const { id, start, end, status, scheduleId, patientId } = visit;
+  const { firstName, lastName } = data.patients[patientId] ?? {};
+  return {
+    type: 'appointment',
+    id,
+    start,
+    end,
+    status,
+    colorSchemaId: colorOf(data, account, visit),
+    patient: { firstName, lastName },
+    service: { name: serviceNames(data, visit) },
+    schedule: { isVirtual: data.schedules[scheduleId]?.isVirtual },
+    ...iconFields(visit),
+  };
+}
+
+function entriesOf(data: Data, account: Account, events: Events, day: string): Entry[] {
+  const dayStart = at(day, '00:00');
+  const isOn = ({ start, end }: { start: string; end: string }) =>
+    dayOf(start) <= day && end > dayStart;
+  const from = (start: string) => (start < dayStart ? dayStart : start);
+  return [
+    // A visit over midnight stands once, on the day it starts.
+    ...events.appointments
+      .filter(({ start }) => dayOf(start) === day)
+      .map((visit) => ({
+        start: visit.start,
+        scheduleIds: [visit.scheduleId],
+        row: visitRow(data, account, visit),
+      })),
+    ...events.blocks.filter(isOn).map(({ id, start, end, comments, schedules }) => ({
+      start: from(start),
+      scheduleIds: schedules,
+      row: { type: 'block', id, start, end, comments },
+    })),
+    ...events.holidays.filter(isOn).map((holiday) => ({
+      start: from(holiday.start),
+      scheduleIds: [holiday.scheduleId],
+      row: { type: 'holiday', ...holidayFields(data, holiday) },
+    })),
+    ...events.reminders
+      .filter(({ start }) => dayOf(start) === day)
+      .map(({ id, start, title, done }) => ({
+        start,
+        row: { type: 'reminder', id, start, title, done },
+      })),
+  ];
+}
+
 export function agenda(data: Data, account: Account, range: Range, onlyBusy: boolean) {
   const events = eventsOf(data, account, range);
-  const days = daysBetween(range.from, range.to);
-  const sessions = days.map((day) =>
-    range.schedules.flatMap((schedule) => sessionsOf(data, schedule, day)),
-  );
+  const days = daysBetween(range.from, range.to).map((day) => ({
+    day,
+    sessions: range.schedules.flatMap((schedule) => sessionsOf(data, schedule, day)),
+  }));
   const hasEvents = Object.values(events).some((list) => list.length);
-  if (!hasEvents && (onlyBusy || !sessions.some((list) => list.length))) {
+  if (!hasEvents && (onlyBusy || !days.some(({ sessions }) => sessions.length))) {
     return { dayIndexes: [], items: [], todayIndex: -1 };
   }
 
-  const busy: Busy[] = [
-    ...events.appointments
-      .filter(({ status }) => !CANCELLED.includes(status))
-      .map(({ scheduleId, start, end }) => ({ schedules: [scheduleId], start, end })),
-    ...events.blocks,
-    ...events.holidays.map(({ scheduleId, start, end }) => ({
-      schedules: [scheduleId],
-      start,
-      end,
-    })),
-  ];
+  const busy = busyTimes(events);
   const today = dayOf(nowIn(data));
   const items: Record<string, unknown>[] = [];
   const dayIndexes: number[] = [];
   let todayIndex = -1;
 
-  days.forEach((day, index) => {
-    const dayStart = at(day, '00:00');
-    const isOn = ({ start, end }: { start: string; end: string }) =>
-      dayOf(start) <= day && end > dayStart;
-    const from = (start: string) => (start < dayStart ? dayStart : start);
-    const daySessions = sessions[index] ?? [];
-
-    const entries: Entry[] = [
-      // A visit over midnight stands once, on the day it starts.
-      ...events.appointments
-        .filter(({ start }) => dayOf(start) === day)
-        .map((visit) => {
-          const { id, start, end, status, scheduleId, patientId } = visit;
-          const { firstName, lastName } = data.patients[patientId] ?? {};
-          const row = {
-            type: 'appointment',
-            id,
-            start,
-            end,
-            status,
-            colorSchemaId: colorOf(data, account, visit),
-            patient: { firstName, lastName },
-            service: { name: serviceNames(data, visit) },
-            schedule: { isVirtual: data.schedules[scheduleId]?.isVirtual },
-            ...iconFields(visit),
-          };
-          return { start, scheduleIds: [scheduleId], row };
-        }),
-      ...events.blocks.filter(isOn).map(({ id, start, end, comments, schedules }) => ({
-        start: from(start),
-        scheduleIds: schedules,
-        row: { type: 'block', id, start, end, comments },
-      })),
-      ...events.holidays.filter(isOn).map((holiday) => ({
-        start: from(holiday.start),
-        scheduleIds: [holiday.scheduleId],
-        row: { type: 'holiday', ...holidayFields(data, holiday) },
-      })),
-      ...events.reminders
-        .filter(({ start }) => dayOf(start) === day)
-        .map(({ id, start, title, done }) => ({
-          start,
-          row: { type: 'reminder', id, start, title, done },
-        })),
-    ];
-
+  for (const { day, sessions } of days) {
     if (day === today) todayIndex = items.length;
     dayIndexes.push(items.length);
-    items.push({ type: 'day', date: dayStart });
+    items.push({ type: 'day', date: at(day, '00:00') });
+
+    const entries = entriesOf(data, account, events, day);
     if (onlyBusy) {
       items.push(...entries.sort(byStart).map(({ row }) => row));
-      return;
+      continue;
     }
-    for (const session of daySessions) {
+    for (const session of sessions) {
       const schedule = data.schedules[session.scheduleId];
       if (schedule) entries.push(...freeSlots(schedule, session, busy));
     }
-    items.push(...arrange(data, daySessions, entries));
-  });
+    items.push(...arrange(data, sessions, entries));
+  }
   return { dayIndexes, items, todayIndex };
 }
