@@ -1,127 +1,14 @@
-import { newAppointment } from '../newAppointment';
-import { addDays, addMinutes, at, dayOf, minutesBetween, mondayOf, weekday } from '../time';
-import type { Appointment, Block, CheckIn, Holiday, Reminder, Schedule, Service } from '../types';
-
-/** Patient, schedule, service, time, minutes, and what is special about the visit. */
-type Visit = [number, number, number, string, number, Partial<Appointment>];
-
-const online = { scheduledBy: 1, eventTypeId: 1 };
-
-const voucher = {
-  id: 61,
-  voucherTypeId: 6,
-  serviceId: 22,
-  voucherTypeName: 'Ten follow-up visits',
-  sessionsLeft: 7,
-  numberOfSessions: 10,
-  totalBookings: 3,
-  voucherTypeNumberOfSessions: 10,
-  price: 500,
-  expirationDate: null,
-  isPatientVoucher: true,
-};
-
-/** The patient who has no other visit. */
-const FIRST_TIME = 1010;
-
-/** Today has a visit in every state. */
-const today: Visit[] = [
-  [1001, 11, 21, '09:00', 30, { attendance: 1, checkInId: 4001, ...online }],
-  [1002, 11, 22, '09:30', 20, { status: 4, attendance: 5, voucher }],
-  [1004, 11, 23, '10:00', 20, { status: 6, attendance: 4, comments: 'Bring the last ECG.' }],
-  [1005, 11, 22, '10:10', 30, { status: 3, attendance: 3 }],
-  [1006, 11, 22, '10:40', 20, { attendance: 2 }],
-  [1007, 11, 21, '11:00', 30, { status: 1, attendance: 6 }],
-  [FIRST_TIME, 11, 21, '11:00', 30, { status: 4, isPatientFirstTime: true, ...online }],
-  [1012, 11, 22, '12:00', 20, { status: 2, ...online }],
-  [1015, 11, 23, '12:20', 20, { status: 5, hasIntegrationError: true }],
-  [1018, 11, 22, '12:40', 20, { isPatientFirstAdminBooking: true }],
-  [1020, 11, 22, '13:00', 20, { status: 7 }],
-  [1003, 12, 25, '16:00', 20, { channel: 4, status: 4, ...online }],
-  [1008, 12, 25, '16:20', 20, { channel: 5 }],
-  [1011, 12, 25, '16:40', 20, { channel: 1, comments: 'Prefers a call after 16:40.' }],
-  [1014, 12, 25, '17:00', 20, { channel: 2, status: 3, ...online }],
-  [1017, 12, 25, '17:20', 20, { channel: 3 }],
-  [1009, 11, 26, '23:30', 60, { comments: 'Home visit after the evening medication.' }],
-];
-
-/** How full the other days are: every step is a visit of the next patient, or a free slot. */
-const pattern = [true, true, false, true, false, true, true, false, false, true, true, false, true];
-const wantsEarlier = { ...newAppointment.notifications, notifyAdvanceAppointment: true };
-const plannedStates: Partial<Appointment>[] = [
-  { notifications: wantsEarlier },
-  { status: 4, ...online },
-  {},
-  { status: 6 },
-  { status: 3, ...online },
-  {},
-  { status: 2, ...online },
-];
-const pastStates: Partial<Appointment>[] = [
-  { attendance: 1 },
-  { attendance: 5, status: 4, ...online },
-  { attendance: 1, status: 6 },
-  { attendance: 2 },
-  { attendance: 1, ...online },
-  { attendance: 6, status: 1 },
-];
+import { addDays, at, dayOf, mondayOf, weekday } from '../time';
+import type { Block, CheckIn, Holiday, Reminder, Schedule, Service } from '../types';
+import { visitsAround } from './visits';
 
 export function calendarAround(now: string, schedules: Schedule[], services: Service[]) {
   const day = dayOf(now);
   const monday = at(mondayOf(now), '00:00');
   // Friday, unless that is today or tomorrow.
   const holidayDay = dayOf(addDays(monday, [4, 5].includes(weekday(now)) ? 1 : 4));
-  const nextFriday = dayOf(addDays(monday, 11));
-  const byId = new Map(services.map((service) => [service.id, service]));
-  const appointments: Appointment[] = [];
-  const add = (
-    [patientId, scheduleId, serviceId]: number[],
-    start: string,
-    end: string,
-    special: Partial<Appointment>,
-  ) => {
-    const { price = 0 } = byId.get(serviceId ?? 0) ?? {};
-    appointments.push({
-      id: 5001 + appointments.length,
-      patientId: patientId ?? 0,
-      scheduleId: scheduleId ?? 0,
-      services: [{ id: serviceId ?? 0, duration: minutesBetween(start, end), price }],
-      start,
-      end,
-      createdAt: addDays(start, -20),
-      ...newAppointment,
-      ...special,
-    });
-  };
-
-  for (const [patientId, scheduleId, serviceId, time, minutes, special] of today) {
-    const start = at(day, time);
-    add([patientId, scheduleId, serviceId], start, addMinutes(start, minutes), special);
-  }
-
-  let step = 0;
-  for (let offset = -14; offset < 21; offset++) {
-    const date = dayOf(addDays(monday, offset));
-    for (const { id, doctorId, week, serviceIds, isVirtual } of schedules) {
-      const isAway = doctorId === 101 && (date === day || date === nextFriday);
-      if (isAway || (date === holidayDay && id === 11)) continue;
-      for (const period of week[weekday(date)]?.workPeriodItems ?? []) {
-        let start = at(date, period.start);
-        while (start < at(date, period.end)) {
-          const serviceId = serviceIds[step % Math.min(serviceIds.length, 3)] ?? 0;
-          const end = addMinutes(start, byId.get(serviceId)?.duration ?? 20);
-          const states = end < now ? pastStates : plannedStates;
-          if (pattern[step++ % pattern.length] && end <= at(date, period.end)) {
-            const patientId = 1011 + ((step * 7) % 134);
-            const special = states[step % states.length];
-            const channel = isVirtual ? 4 : null;
-            add([patientId, id, serviceId], start, end, { channel, ...special });
-          }
-          start = end;
-        }
-      }
-    }
-  }
+  const congressDay = dayOf(addDays(monday, 11));
+  const appointments = visitsAround(now, schedules, services, { holidayDay, congressDay });
 
   const block = (
     id: number,
@@ -134,7 +21,7 @@ export function calendarAround(now: string, schedules: Schedule[], services: Ser
   const blocks: Block[] = [
     block(701, at(day, '11:30'), at(day, '12:00'), 'Team meeting'),
     block(702, at(tomorrow, '14:00'), at(tomorrow, '15:00'), ''),
-    block(703, at(nextFriday, '00:00'), `${nextFriday}T23:59:59`, 'Cardiology congress', true),
+    block(703, at(congressDay, '00:00'), `${congressDay}T23:59:59`, 'Cardiology congress', true),
   ];
 
   const holidays: Holiday[] = [
