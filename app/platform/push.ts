@@ -29,17 +29,20 @@ function toMessage({ request }: Notification): PushMessage {
   };
 }
 
+/** Android shows messages by their channel, and from version 13 asks only apps that have one. */
+async function prepareChannel() {
+  if (Platform.OS !== 'android') return;
+  const { AndroidImportance, setNotificationChannelAsync } = service();
+  await setNotificationChannelAsync('default', {
+    name: 'Practice',
+    importance: AndroidImportance.HIGH,
+  });
+}
+
 export const push: PushService = {
   async requestPermission() {
-    const { AndroidImportance, requestPermissionsAsync, setNotificationChannelAsync } = service();
-    if (Platform.OS === 'android') {
-      // Android 13 asks only apps that have a channel.
-      await setNotificationChannelAsync('default', {
-        name: 'Practice',
-        importance: AndroidImportance.HIGH,
-      });
-    }
-    await requestPermissionsAsync();
+    await prepareChannel();
+    await service().requestPermissionsAsync();
   },
   async hasPermission() {
     const { getPermissionsAsync, IosAuthorizationStatus } = service();
@@ -47,6 +50,7 @@ export const push: PushService = {
     return granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
   },
   async getToken() {
+    await prepareChannel();
     return String((await service().getDevicePushTokenAsync()).data);
   },
   async getInitialMessage() {

@@ -3,6 +3,7 @@ import type { ApolloClient } from '@apollo/client';
 import { getUserIsLoggedIn } from '@/auth/tokens';
 import { clientInstance } from '@/core/clientInstance';
 import { logErrorFromException } from '@/core/logger';
+import { within } from '@/core/utils/within';
 import { push } from '@/platform/push';
 import {
   DELETE_DEVICE_TOKEN,
@@ -13,6 +14,9 @@ import { GET_DEVICE_TOKEN } from '@/store/notifications/queries';
 
 import { getDeviceName } from './deviceNames';
 import { hasPushNotificationPermissions } from './permission';
+
+/** A simulator, or a phone without a connection, may never get one. */
+const LONGEST_WAIT = 30_000;
 
 let running: Promise<string | undefined> | undefined;
 
@@ -30,7 +34,7 @@ const keepDeviceToken = (client: ApolloClient, deviceToken: string) =>
 
 async function register(newToken?: string): Promise<string | undefined> {
   try {
-    const deviceId = newToken ?? (await push.getToken());
+    const deviceId = newToken ?? (await within(LONGEST_WAIT, push.getToken(), 'No push token'));
     const client = getClient();
     const pushNotificationsEnabled = await hasPushNotificationPermissions();
     const deviceName = await getDeviceName();
