@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { EventToastHost } from '@/analytics/debugToast/EventToastHost';
 import { BottomSheets, registerSheets } from '@/components/sheets';
@@ -36,7 +36,7 @@ export function AppContainer() {
       );
     case 'ready':
       return (
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <GestureRoot style={styles.fill}>
             <StoreProvider client={startUp.client}>
               <SessionProvider>
