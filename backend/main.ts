@@ -1,7 +1,8 @@
 import { createBackend } from './server';
 
 const port = Number(process.env.BACKEND_PORT ?? 4010);
+const host = process.env.BACKEND_HOST ?? '127.0.0.1';
 
-createBackend().listen(port, '127.0.0.1', () => {
-  console.log(`Back end: http://127.0.0.1:${port}`);
+createBackend().listen(port, host, () => {
+  console.log(`Back end: http://${host}:${port}`);
 });

@@ -1,6 +1,6 @@
 import { ensureInstalled } from './lib/install.mjs';
 import { appPort, backendPort, startBackend } from './lib/local.mjs';
-import { findMissingTool, forwardFromAndroid } from './lib/phones.mjs';
+import { findMissingTool, forwardFromAndroid, openToNetwork } from './lib/phones.mjs';
 import { startTool } from './lib/processes.mjs';
 
 /**
@@ -16,6 +16,7 @@ if (missing) {
 }
 
 ensureInstalled();
+if (target === 'ios' && options.includes('--device')) openToNetwork(backendPort);
 await startBackend();
 if (target === 'android') forwardFromAndroid(backendPort);
 const command = target === 'web' ? ['start', '--web'] : [`run:${target}`];

@@ -1,6 +1,6 @@
 import { execFile, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { homedir } from 'node:os';
+import { homedir, networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 
@@ -43,4 +43,14 @@ export async function forwardFromAndroid(port, known = new Set()) {
     await run(adb, ['-s', serial, 'reverse', `tcp:${port}`, `tcp:${port}`]).catch(() => undefined);
   }
   setTimeout(() => forwardFromAndroid(port, new Set(connected)), 2000);
+}
+
+/** A real iPhone reaches this computer only over the network that both are in. */
+export function openToNetwork(port) {
+  const address = Object.values(networkInterfaces())
+    .flat()
+    .find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
+  if (!address) return;
+  process.env.BACKEND_HOST = '0.0.0.0';
+  process.env.EXPO_PUBLIC_BACKEND_URL = `http://${address}:${port}`;
 }
