@@ -35,10 +35,27 @@ function withFirebase(config) {
   };
 }
 
+/** Web links of this host open the app, where its owner has agreed to that. */
+function withWebLinks(config) {
+  const host = process.env.APP_LINK_HOST;
+  if (!host) return config;
+  const filter = {
+    action: 'VIEW',
+    autoVerify: true,
+    data: [{ scheme: 'https', host }],
+    category: ['BROWSABLE', 'DEFAULT'],
+  };
+  return {
+    ...config,
+    android: { ...config.android, intentFilters: [filter] },
+    ios: { ...config.ios, associatedDomains: [`applinks:${host}`] },
+  };
+}
+
 /** Only a phone's project needs the names in every language; the app itself would carry them along. */
 const generatesProject = process.argv.some(
   (word) => word === 'prebuild' || word.startsWith('run:'),
 );
 
 module.exports = ({ config }) =>
-  withFirebase(generatesProject ? { ...config, locales: localesOf(tables) } : config);
+  withWebLinks(withFirebase(generatesProject ? { ...config, locales: localesOf(tables) } : config));
