@@ -23,7 +23,7 @@ export const upgradePage = named('Plans and prices');
 export const liveAgent = named('Support chat');
 export const appStore = named('Practice in the app store');
 export const forms: Routes = {
-  'GET /sales-contact': () =>
+  'GET /sales-contact/{market}': () =>
     standIn('Get a Premium profile', 'The local back end has this page in place of the real one.'),
   'GET /{form}': () => standIn('Feedback form', 'The local back end keeps no answers.'),
 };

@@ -82,4 +82,4 @@ export function formOf(
 
 /** Where someone without an account can ask for one. */
 export const getSalesContactUrl = (market: MarketKey) =>
-  formOf(market, 'salesContactUrl', 'sales-contact');
+  formOf(market, 'salesContactUrl', `sales-contact/${market}`);

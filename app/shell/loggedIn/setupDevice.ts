@@ -10,8 +10,8 @@ export const SETUP_DEVICE_ERROR = 'SETUP_DEVICE_ERROR';
  */
 export async function setupDevice(): Promise<boolean> {
   try {
-    registerDevice();
     await setupUserProfile({ fetchPolicy: 'cache-first' });
+    registerDevice();
     return true;
   } catch (errorFromExceptionValue) {
     logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: SETUP_DEVICE_ERROR });
