@@ -91,12 +91,15 @@ test.each([
 
 test('a screen opens in whatever order its files arrive', async () => {
   const page = await openApp();
+  let [asked, late] = [0, 0];
   await page.route('**/static/js/web/*.js', async (route) => {
-    const response = await route.fetch();
-    const text = await response.text();
-    await new Promise((resolve) => setTimeout(resolve, text.length > 60_000 ? 600 : 0));
-    await route.fulfill({ response, body: text });
+    asked += 1;
+    if (asked === late) await new Promise((resolve) => setTimeout(resolve, 600));
+    await route.continue();
   });
-  await page.reload();
-  await page.getByTestId('login-button').waitFor();
+  for (const next of [3, 4, 5, 6]) {
+    [asked, late] = [0, next];
+    await page.reload();
+    await page.getByTestId('login-button').waitFor();
+  }
 });
