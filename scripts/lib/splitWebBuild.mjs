@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { runInNewContext } from 'node:vm';
 
 const FOLDER = '_expo/static/js/web';
 /** Shared code below this size isn't worth a request of its own. */
@@ -77,9 +78,58 @@ function arrange(roots, modules, loaded) {
   return { files, filesOf };
 }
 
-/** Has the app's loader fetch all files of a module at once. */
-const loader = (table) => `
-(function(files,load){Object.defineProperty(globalThis,"__loadBundleAsync",{get:function(){return load},set:function(one){load=function(id){return Promise.all(files[id].map(function(name){return one("/${FOLDER}/"+name+".js")}))}}})})(${JSON.stringify(table)});`;
+/** Has the browser compile all of a file while it arrives, instead of each function on its call. */
+const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
+
+/** Browsers compile files side by side. */
+const START_FILE_SIZE = 250_000;
+
+function divide(texts) {
+  const parts = [''];
+  for (const text of texts) {
+    if (parts.at(-1).length > START_FILE_SIZE) parts.push('');
+    parts.push(`${parts.pop()}${text}\n`);
+  }
+  return parts;
+}
+
+/** Runs in the page: has the app's own loader fetch all files of a module at once. */
+function arrangeLoading(filesOf, folder) {
+  let load;
+  const define = (id, data) =>
+    globalThis.__d(
+      (_global, _require, _default, _all, module) => {
+        module.exports = data;
+      },
+      id,
+      [],
+    );
+  async function loadData(id, file) {
+    define(id, await (await fetch(folder + file)).json());
+  }
+  Object.defineProperty(globalThis, '__loadBundleAsync', {
+    get: () => load,
+    set(loadScript) {
+      load = (id) =>
+        Promise.all(
+          filesOf[id].map((file) =>
+            file.endsWith('.json') ? loadData(id, file) : loadScript(folder + file),
+          ),
+        );
+    },
+  });
+}
+
+const loader = (table) => `\n(${arrangeLoading})(${JSON.stringify(table)},"/${FOLDER}/");`;
+
+/** Below this size it makes no difference how data is read. */
+const MUCH_DATA = 50_000;
+
+/** The JSON of a module that is nothing else: browsers read that faster than code. */
+function readData({ code }) {
+  const [, data] = code.match(/^__d\(function\([^)]*\)\{\w+\.exports=(\{.*\})\},$/s) ?? [];
+  return data?.length > MUCH_DATA ? JSON.stringify(runInNewContext(`(${data})`)) : undefined;
+}
 
 /**
  * Metro puts all code that any two screens share into one file and loads that at the start. This
@@ -112,29 +162,29 @@ export function splitWebBuild(build) {
     return `${code}${id},${JSON.stringify(Object.fromEntries([...entries, ...paths]))});`;
   };
   for (const name of readdirSync(folder)) if (name !== runtime) rmSync(join(folder, name));
-  const write = (name, text) => {
+  const write = (name, text, type = '.js') => {
     const digest = createHash('sha256').update(text).digest('hex').slice(0, 12);
-    writeFileSync(join(folder, `${name}${digest}.js`), text);
-    return `${name}${digest}`;
+    writeFileSync(join(folder, name + digest + type), text);
+    return name + digest + type;
   };
-  const written = new Map(
-    [...files].map(([name, ids]) => [
-      name,
-      write('', ids.map((id) => print(modules.get(id))).join('\n')),
-    ]),
-  );
+  const writeModules = (ids) => {
+    const data = ids.length === 1 && roots.includes(ids[0]) && readData(modules.get(ids[0]));
+    if (data) return write('', data, '.json');
+    return write('', COMPILE_AT_ONCE + ids.map((id) => print(modules.get(id))).join('\n'));
+  };
+  const written = new Map([...files].map(([name, ids]) => [name, writeModules(ids)]));
   const table = Object.fromEntries(
     [...filesOf].map(([root, own]) => [root, [...own].map((name) => written.get(name))]),
   );
   const start = contents.get(entry);
   const scripts = [
     write('runtime-', withoutMaps(readFileSync(join(folder, runtime), 'utf8')) + loader(table)),
-    write('start-', [...start.modules.map(print), ...start.starters].join('\n')),
+    ...divide([...start.modules.map(print), ...start.starters]).map((part) =>
+      write('start-', COMPILE_AT_ONCE + part),
+    ),
   ];
   rmSync(join(folder, runtime));
-  const tags = scripts
-    .map((name) => `<script src="/${FOLDER}/${name}.js" defer></script>`)
-    .join('');
+  const tags = scripts.map((name) => `<script src="/${FOLDER}/${name}" defer></script>`).join('');
   const [first, last] = [started[0], started.at(-1)];
   writeFileSync(
     join(build, 'index.html'),
