@@ -52,28 +52,37 @@ function collect(root, modules, loaded) {
 
 /** Which files hold the modules of each root: its own, and those that it shares with others. */
 function arrange(roots, modules, loaded) {
+  const needs = new Map(roots.map((root) => [root, [...collect(root, modules, loaded)]]));
   const users = new Map();
-  for (const root of roots) {
-    for (const id of collect(root, modules, loaded))
-      users.set(id, [...(users.get(id) ?? []), root]);
+  for (const [root, ids] of needs) {
+    for (const id of ids) users.set(id, [...(users.get(id) ?? []), root]);
   }
   const groups = new Map();
   for (const [id, sharers] of users) {
     const signature = sharers.join();
     groups.set(signature, [...(groups.get(signature) ?? []), id]);
   }
+  const sizeOf = (ids) => ids.reduce((sum, id) => sum + modules.get(id).code.length, 0);
+
   const files = new Map();
-  const add = (name, ids) => files.set(name, [...(files.get(name) ?? []), ...ids]);
   const filesOf = new Map(roots.map((root) => [root, new Set()]));
+  const add = (name, ids, root) => {
+    files.set(name, new Set([...(files.get(name) ?? []), ...ids]));
+    filesOf.get(root).add(name);
+  };
+  const popular = new Set();
   for (const [signature, ids] of groups) {
     const sharers = users.get(ids[0]);
-    const size = ids.reduce((sum, id) => sum + modules.get(id).code.length, 0);
-    const isRepeated = size < SMALL && sharers.length < POPULAR;
-    for (const root of sharers) {
-      const name = isRepeated ? `own ${root}` : size < SMALL ? 'popular' : signature;
-      if (isRepeated || root === sharers[0]) add(name, ids);
-      filesOf.get(root).add(name);
-    }
+    const isLarge = sizeOf(ids) >= SMALL;
+    if (!isLarge && sharers.length >= POPULAR) for (const id of ids) popular.add(id);
+    else for (const root of sharers) add(isLarge ? signature : `own ${root}`, ids, root);
+  }
+  // Who needs little of the popular code gets a copy of that instead.
+  const most = sizeOf([...popular]) / 2;
+  for (const [root, ids] of needs) {
+    const used = ids.filter((id) => popular.has(id));
+    if (sizeOf(used) > most) add('popular', popular, root);
+    else if (used.length > 0) add(`own ${root}`, used, root);
   }
   return { files, filesOf };
 }
@@ -96,16 +105,12 @@ function divide(texts) {
 /** Runs in the page: has the app's own loader fetch all files of a module at once. */
 function arrangeLoading(filesOf, folder) {
   let load;
-  const define = (id, data) =>
-    globalThis.__d(
-      (_global, _require, _default, _all, module) => {
-        module.exports = data;
-      },
-      id,
-      [],
-    );
   async function loadData(id, file) {
-    define(id, await (await fetch(folder + file)).json());
+    const data = await (await fetch(folder + file)).json();
+    const fill = (_global, _require, _default, _all, module) => {
+      module.exports = data;
+    };
+    globalThis.__d(fill, id, []);
   }
   Object.defineProperty(globalThis, '__loadBundleAsync', {
     get: () => load,
@@ -172,7 +177,7 @@ export function splitWebBuild(build) {
     if (data) return write('', data, '.json');
     return write('', COMPILE_AT_ONCE + ids.map((id) => print(modules.get(id))).join('\n'));
   };
-  const written = new Map([...files].map(([name, ids]) => [name, writeModules(ids)]));
+  const written = new Map([...files].map(([name, ids]) => [name, writeModules([...ids])]));
   const table = Object.fromEntries(
     [...filesOf].map(([root, own]) => [root, [...own].map((name) => written.get(name))]),
   );
