@@ -1,7 +1,9 @@
 import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
-import { createGzip } from 'node:zlib';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 
 const TYPES = {
   '.css': 'text/css',
@@ -16,10 +18,19 @@ const TYPES = {
 };
 const COMPRESSED = ['.css', '.js', '.json', '.svg', '.ttf'];
 
+const compressed = new Map();
+
+/** Compresses a file once: doing so takes longer than sending it. */
+function compress(file) {
+  const content = compressed.get(file) ?? readFile(file).then(promisify(gzip));
+  compressed.set(file, content);
+  return content;
+}
+
 /** Serves a browser build; an address that names no file shows the app itself. */
 export function serveWeb(folder, port) {
   const index = readFileSync(join(folder, 'index.html'));
-  const server = createServer((request, response) => {
+  const server = createServer(async (request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url, 'http://app').pathname));
     const file = join(folder, path);
     if (!existsSync(file) || !statSync(file).isFile() || path === '/index.html') {
@@ -34,8 +45,8 @@ export function serveWeb(folder, port) {
       'cache-control': 'public, max-age=31536000, immutable',
       ...(zipped && { 'content-encoding': 'gzip' }),
     });
-    const content = createReadStream(file);
-    (zipped ? content.pipe(createGzip()) : content).pipe(response);
+    if (zipped) response.end(await compress(file));
+    else createReadStream(file).pipe(response);
   });
   return new Promise((resolve, reject) => {
     server.on('error', reject);
