@@ -43,14 +43,14 @@ function useLoading<Props>({ getKnown, load }: Code<Props>) {
   return { loading, tryAgain: () => setLoading({ status: 'loading' }) };
 }
 
-/** A screen whose code is loaded on the first visit. */
+/** A screen whose code is loaded on the first visit, or before it by `preload`. */
 export function lazyScreen<Props extends object>(
   load: Load<Props>,
   Placeholder: ComponentType = Waiting,
 ) {
   const code = createCode(load);
 
-  return function LazyScreen(props: Props) {
+  function LazyScreen(props: Props) {
     const { loading, tryAgain } = useLoading(code);
     switch (loading.status) {
       case 'loading':
@@ -67,7 +67,8 @@ export function lazyScreen<Props extends object>(
       case 'ready':
         return <loading.Component {...props} />;
     }
-  };
+  }
+  return Object.assign(LazyScreen, { preload: code.load });
 }
 
 const PAUSE = 3000;

@@ -14,10 +14,22 @@ export interface ScreenEntry {
   options?: NativeStackNavigationOptions;
 }
 
+const preloads = new Map<string, () => Promise<unknown>>();
+
+function declareComponent({ key, load }: ScreenEntry) {
+  if (!load) return PlannedScreen;
+  const screen = lazyScreen(load as () => Promise<ComponentType>);
+  preloads.set(key, screen.preload);
+  return screen;
+}
+
 /** The screens of a table as a navigator declares them. */
 export const declareScreens = (entries: ScreenEntry[]) =>
-  entries.map(({ key, load, options }) => ({
-    name: key,
-    component: load ? lazyScreen(load as () => Promise<ComponentType>) : PlannedScreen,
-    options,
+  entries.map((entry) => ({
+    name: entry.key,
+    component: declareComponent(entry),
+    options: entry.options,
   }));
+
+/** Has a declared screen draw at once on its first visit. */
+export const preloadScreen = (key: string) => preloads.get(key)?.();
