@@ -1,3 +1,4 @@
+import type { IncomingHttpHeaders } from 'node:http';
 import { sampleData } from './data/sample';
 import { nowIn, toLocal } from './data/time';
 import type { Data } from './data/types';
@@ -9,7 +10,7 @@ export interface LoggedRequest {
   method: string;
   path: string;
   query: string;
-  headers: Record<string, unknown>;
+  headers: IncomingHttpHeaders;
   body: unknown;
   /** 0 while unanswered, and for good when the connection was dropped. */
   status: number;

@@ -3,7 +3,6 @@ import { type Browser, chromium, type Page } from 'playwright-core';
 import { writeQrVideo } from './qrCode';
 
 export const PHONE = { width: 390, height: 844 };
-export const TABLET = { width: 1024, height: 768 };
 
 const appUrl = process.env.APP_URL ?? 'http://127.0.0.1:8081';
 let browser: Browser | undefined;

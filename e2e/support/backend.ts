@@ -1,3 +1,5 @@
+import type { LoggedRequest } from '../../backend/world';
+
 const backendUrl = process.env.BACKEND_URL ?? 'http://127.0.0.1:4010';
 
 async function control(method: string, path: string, body?: unknown) {
@@ -9,17 +11,6 @@ async function control(method: string, path: string, body?: unknown) {
   if (!response.ok) throw new Error(`${method} ${path}: ${response.status}`);
   const text = await response.text();
   return text ? JSON.parse(text) : undefined;
-}
-
-export interface LoggedRequest {
-  service: string;
-  market: string;
-  method: string;
-  path: string;
-  query: string;
-  headers: Record<string, string>;
-  body: unknown;
-  status: number;
 }
 
 /** The controls of the local back end: what it was asked, and what it shall answer. */

@@ -3,7 +3,7 @@ import { loc } from '@/core/localisation';
 import { PlatformPicker } from './PlatformPicker';
 import type { PickerProps } from './pickerProps';
 
-type PickerModalProps = Partial<PickerProps> & Pick<PickerProps, 'onConfirm' | 'onCancel'>;
+export type PickerModalProps = Partial<PickerProps> & Pick<PickerProps, 'onConfirm' | 'onCancel'>;
 
 export function DatePickerModal({ isVisible = false, ...rest }: PickerModalProps) {
   return (

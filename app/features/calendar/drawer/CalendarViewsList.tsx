@@ -8,6 +8,7 @@ import { pulse } from '@/platform/haptics';
 import { calendarSettingsAtom } from '../state/atoms';
 import type { ViewMode } from '../state/constants';
 import { calendarViewItems, isCurrentView } from './calendarViewItems';
+import { rowStyle } from './rowStyle';
 
 export function CalendarViewsList({ onPressViewMode }: { onPressViewMode: () => void }) {
   const [settings, setSettings] = useAtom(calendarSettingsAtom);
@@ -39,13 +40,7 @@ export function CalendarViewsList({ onPressViewMode }: { onPressViewMode: () => 
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 48,
-    paddingHorizontal: 16,
-    gap: 16,
-  },
+  row: rowStyle,
   current: { backgroundColor: palette.blueLight },
   label: { flex: 1 },
 });

@@ -5,6 +5,7 @@ import { error, messageOf } from '@/core/logger';
 import { QvIcon, QvIcons, QvText, Touchable } from '@/design-system';
 import { shareText } from '@/platform/share';
 
+import { rowStyle } from './rowStyle';
 import { useGetShareProfileUrl } from './useGetShareProfileUrl';
 
 async function share(url: string) {
@@ -28,12 +29,6 @@ export function ShareProfile() {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 48,
-    paddingHorizontal: 16,
-    gap: 16,
-  },
+  row: rowStyle,
   text: { flex: 1 },
 });

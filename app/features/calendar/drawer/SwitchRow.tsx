@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { QvText, Switch } from '@/design-system';
 
+import { rowStyle } from './rowStyle';
+
 interface SwitchRowProps {
   title: string;
   value: boolean;
@@ -21,12 +23,6 @@ export function SwitchRow({ title, ...control }: SwitchRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 48,
-    paddingHorizontal: 16,
-    gap: 16,
-  },
+  row: rowStyle,
   title: { flex: 1 },
 });
