@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
-  Modal as NativeModal,
   type ModalProps as NativeModalProps,
   PanResponder,
   Pressable,
@@ -13,6 +12,7 @@ import {
 } from 'react-native';
 
 import { useNativeDriver } from './animationDriver';
+import { ModalWindow } from './ModalWindow';
 import { palette } from './palette';
 import { ToastWindow } from './toast/ToastWindow';
 
@@ -80,11 +80,9 @@ export function Modal({
 
   const slide = openness.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <NativeModal
+    <ModalWindow
       transparent
       animationType="none"
-      statusBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
       onRequestClose={onClose}
       {...rest}
       visible={isMounted}
@@ -107,7 +105,7 @@ export function Modal({
         </Animated.View>
       </View>
       <ToastWindow />
-    </NativeModal>
+    </ModalWindow>
   );
 }
 
