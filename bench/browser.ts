@@ -1,55 +1,60 @@
-import { type Browser, type BrowserContext, chromium } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 
-import { PHONE } from '../e2e/support/app';
+import { PHONE, signIn } from '../e2e/support/app';
+
+const appUrl = process.env.APP_URL ?? '';
 
 let browser: Browser;
 
-export async function newDevice(): Promise<BrowserContext> {
+/** A phone's browser whose user has answered the questions of the first days. */
+export async function newDevice(storage: Record<string, string> = {}): Promise<BrowserContext> {
   browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
-  const context = await browser.newContext({ viewport: PHONE, locale: 'en-GB' });
-  await context.addInitScript(watchForPicture);
+  const context = await browser.newContext({ viewport: PHONE, locale: 'en-GB', hasTouch: true });
+  await context.addInitScript(
+    (values) => {
+      for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
+    },
+    { modalActivation: 'false', ...storage },
+  );
   return context;
+}
+
+/** The same, with the session and the data of a user who was there before. */
+export async function newSignedInDevice(storage?: Record<string, string>) {
+  const device = await newDevice(storage);
+  const page = await device.newPage();
+  await page.goto(appUrl);
+  await signIn(page);
+  await page.getByTestId('calendar-screen').waitFor();
+  // The data is stored once the app has come to rest.
+  await page.waitForTimeout(3000);
+  await page.close();
+  return device;
 }
 
 export const closeBrowser = () => browser?.close();
 
-/** Notes in the page when a wanted element has been painted. */
-function watchForPicture() {
-  const wanted = window.localStorage.getItem('bench-wanted');
-  const observer = new MutationObserver(() => {
-    if (!document.querySelector(`[data-testid="${wanted}"]`)) return;
-    observer.disconnect();
-    requestAnimationFrame(() =>
-      setTimeout(() => {
-        Object.assign(window, { paintedAt: performance.now() });
-      }),
-    );
-  });
-  if (wanted) observer.observe(document, { childList: true, subtree: true });
+interface TraceEvent {
+  name: string;
+  tid: number;
+  args: { name?: string };
+  /** What the task kept the processor busy for, in microseconds. */
+  tdur?: number;
 }
 
-/** Milliseconds from the address to the painted element, with nothing in the browser's cache. */
-export async function timeToPicture(context: BrowserContext, address: string, testId: string) {
-  const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
-  await page.route(`${address}/bench-settings`, (route) =>
-    route.fulfill({ contentType: 'text/html', body: '' }),
-  );
-  await page.goto(`${address}/bench-settings`);
-  await page.evaluate((id) => localStorage.setItem('bench-wanted', id), testId);
-  await page.goto(address);
-  const painted = await page.waitForFunction(() => (window as { paintedAt?: number }).paintedAt);
-  const milliseconds = Number(await painted.jsonValue());
-  const bytes = await page.evaluate(() =>
-    performance
-      .getEntriesByType('resource')
-      .filter(({ name }) => name.endsWith('.js'))
-      .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
-  );
-  await page.close();
-  return { milliseconds, kilobytes: Math.round(bytes / 1024) };
+/**
+ * The longest time in ms for which the page could not answer while `action` ran. Only the page's
+ * own work counts, not the time that the machine gave to other programs.
+ */
+export async function findLongestTask(page: Page, action: () => Promise<void>): Promise<number> {
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
+  await action();
+  const trace = (await browser.stopTracing()).toString();
+  const events: TraceEvent[] = JSON.parse(trace).traceEvents;
+  const pages = events
+    .filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
+    .map(({ tid }) => tid);
+  const tasks = events.filter(({ name, tid }) => name === 'RunTask' && pages.includes(tid));
+  if (tasks.length === 0) throw new Error('The browser has not measured its tasks');
+  return tasks.reduce((longest, { tdur = 0 }) => Math.max(longest, tdur), 0) / 1000;
 }
-
-export const median = (values: number[]) =>
-  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;

@@ -1,0 +1,121 @@
+import type { Page } from 'playwright-core';
+
+import { backend } from '../e2e/support/backend';
+import { findLongestTask, newSignedInDevice } from './browser';
+import type { Result } from './results';
+
+const appUrl = process.env.APP_URL ?? '';
+const LONG_TASK = 50;
+const DAY = 24 * 60 * 60 * 1000;
+
+const views = {
+  agenda: { selectedCalendar: 'agenda', event: 'agenda-appointment' },
+  'grid of hours': { selectedCalendar: 'week', event: 'timeline-appointment' },
+};
+
+/** Fills the calendar with copies of a sample visit, from the current week's Monday on. */
+async function addVisits({ days, perDay }: { days: number; perDay: number }) {
+  const { appointments } = await backend.state();
+  const [sample] = Object.values(appointments) as Record<string, unknown>[];
+  const now = new Date();
+  const monday = now.getTime() - ((now.getDay() + 6) % 7) * DAY;
+  const visits: Record<number, object> = {};
+  for (let day = 0; day < days; day++) {
+    const date = new Date(monday + day * DAY).toISOString().slice(0, 10);
+    for (let slot = 0; slot < perDay; slot++) {
+      const id = 1_000_000 + day * perDay + slot;
+      const minutes = 7 * 60 + slot * 10;
+      const at = (minute: number) =>
+        `${date}T${String(Math.floor(minute / 60)).padStart(2, '0')}:${String(minute % 60).padStart(2, '0')}:00`;
+      visits[id] = { ...sample, id, start: at(minutes), end: at(minutes + 10), status: slot % 3 };
+    }
+  }
+  await backend.change({ appointments: visits });
+}
+
+async function openCalendar({ selectedCalendar, event }: (typeof views)['agenda']) {
+  const settings = JSON.stringify({ selectedCalendar, showWorkWeek: false });
+  const device = await newSignedInDevice({ calendarSettings: settings });
+  const page = await device.newPage();
+  await page.goto(appUrl);
+  await page.getByTestId(event).first().waitFor();
+  await page.waitForTimeout(1500);
+  return { device, page };
+}
+
+/** Turns the wheel over the calendar, which must move for the measuring to mean anything. */
+async function scroll(page: Page, x: number, y: number, turns = 1) {
+  const before = await page.screenshot();
+  await page.mouse.move(250, 500);
+  for (let turn = 0; turn < turns; turn++) {
+    await page.mouse.wheel(x, y);
+    await page.waitForTimeout(16);
+  }
+  if (before.equals(await page.screenshot())) throw new Error('The calendar does not scroll');
+}
+
+/** A week of 500 events, scrolled to its end and back. */
+export async function measureBusyWeek(): Promise<Result[]> {
+  const results: Result[] = [];
+  await addVisits({ days: 7, perDay: 72 });
+  for (const [name, view] of Object.entries(views)) {
+    const { device, page } = await openCalendar(view);
+    const value = await findLongestTask(page, async () => {
+      await scroll(page, 0, 200, 150);
+      await scroll(page, 0, -200, 150);
+    });
+    results.push({
+      name: `500 events in the ${name}: longest task`,
+      value,
+      goal: LONG_TASK,
+      unit: ' ms',
+    });
+    await device.close();
+  }
+  await backend.reset();
+  return results;
+}
+
+/** What the page holds on to, in MB. */
+async function measureMemory(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return usedSize / 1024 / 1024;
+}
+
+const nextWeek = {
+  agenda: (page: Page) => page.getByTestId('next-week').click(),
+  'grid of hours': (page: Page) => scroll(page, 30, 0, 11),
+};
+
+/** A year, week by week: the second half must not hold more than the first. */
+export async function measureYear(): Promise<Result[]> {
+  const results: Result[] = [];
+  await addVisits({ days: 370, perDay: 12 });
+  for (const [name, view] of Object.entries(views)) {
+    const { device, page } = await openCalendar(view);
+    const turn = async () => {
+      for (let week = 0; week < 26; week++) {
+        await nextWeek[name as keyof typeof nextWeek](page);
+        await page.waitForTimeout(150);
+      }
+    };
+    const first = await findLongestTask(page, turn);
+    const half = await measureMemory(page);
+    const value = Math.max(first, await findLongestTask(page, turn));
+    const growth = (await measureMemory(page)) / half;
+    results.push(
+      { name: `a year of weeks in the ${name}: longest task`, value, goal: LONG_TASK, unit: ' ms' },
+      {
+        name: `a year of weeks in the ${name}: memory after it to half-way`,
+        value: growth,
+        goal: 1.1,
+      },
+    );
+    await device.close();
+  }
+  await backend.reset();
+  return results;
+}

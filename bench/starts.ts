@@ -1,0 +1,104 @@
+import type { BrowserContext } from 'playwright-core';
+
+import { newDevice, newSignedInDevice } from './browser';
+import type { Result } from './results';
+
+const ROUNDS = 11;
+const appUrl = process.env.APP_URL ?? '';
+const emptyUrl = process.env.EMPTY_APP_URL ?? '';
+
+/** Notes in the page when a wanted element has been painted. */
+function watchForPicture(testId: string) {
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector(`[data-testid="${testId}"]`)) return;
+    observer.disconnect();
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        Object.assign(window, { paintedAt: performance.now() });
+      }),
+    );
+  });
+  observer.observe(document, { childList: true, subtree: true });
+}
+
+/** From the address to the painted element, with nothing in the browser's cache. */
+async function start(device: BrowserContext, address: string, testId: string) {
+  const page = await device.newPage();
+  const session = await device.newCDPSession(page);
+  await session.send('Network.setCacheDisabled', { cacheDisabled: true });
+  await page.addInitScript(watchForPicture, testId);
+  await page.goto(address);
+  const painted = await page.waitForFunction(() => (window as { paintedAt?: number }).paintedAt);
+  const milliseconds = Number(await painted.jsonValue());
+  const bytes = await page.evaluate(
+    (until) =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ name, startTime }) => name.endsWith('.js') && startTime < until)
+        .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+    milliseconds,
+  );
+  await page.close();
+  return { milliseconds, kilobytes: bytes / 1024 };
+}
+
+/** Gives the device's stored data 2,000 records more, as after months of use. */
+async function fillCache(device: BrowserContext) {
+  const page = await device.newPage();
+  await page.goto(`${appUrl}/favicon.ico`);
+  const size = await page.evaluate(() => {
+    const key = Object.keys(localStorage).find((name) => name.endsWith('/apollo-cache-persist'));
+    if (!key) return 0;
+    const records = JSON.parse(localStorage.getItem(key) ?? '{}');
+    for (let id = 1; id <= 2000; id++) {
+      records[`Patient:${500_000 + id}`] = {
+        __typename: 'Patient',
+        id: 500_000 + id,
+        firstName: 'Patient',
+        lastName: `Number ${id}`,
+        email: `patient${id}@example.com`,
+        phone: '+34600000000',
+        dateOfBirth: '1980-01-01T00:00:00',
+        insurance: { __typename: 'Insurance', id: 1, name: 'Private' },
+      };
+    }
+    localStorage.setItem(key, JSON.stringify(records));
+    return Object.keys(records).length;
+  });
+  if (size < 2000) throw new Error('The app keeps its data in another place now');
+  await page.close();
+}
+
+/** The rounds alternate, and the fastest counts: the one that other programs disturbed least. */
+export async function measureStarts(): Promise<Result[]> {
+  const [usual, full] = [await newSignedInDevice(), await newSignedInDevice()];
+  await fillCache(full);
+  const starts = {
+    empty: async () => start(await newDevice(), emptyUrl, 'first-picture'),
+    signIn: async () => start(await newDevice(), appUrl, 'login-button'),
+    calendar: () => start(usual, appUrl, 'agenda-appointment'),
+    fullCache: () => start(full, appUrl, 'agenda-appointment'),
+  };
+  const names = Object.keys(starts) as (keyof typeof starts)[];
+  const fastest = Object.fromEntries(names.map((name) => [name, Number.POSITIVE_INFINITY]));
+  const size = { ...fastest };
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const name of names) {
+      const { milliseconds, kilobytes } = await starts[name]();
+      fastest[name] = Math.min(fastest[name] ?? 0, milliseconds);
+      size[name] = kilobytes;
+    }
+  }
+  const { empty = 0, signIn = 0, calendar = 0, fullCache = 0 } = fastest;
+  console.log(`An empty app: ${empty.toFixed()} ms, ${size.empty?.toFixed()} KB of JavaScript\n`);
+  const times = (value = 0, unit = 1) => value / unit;
+  return [
+    { name: 'cold start to the sign-in screen', value: times(signIn, empty), goal: 2 },
+    { name: "stored session to the calendar's first rows", value: times(calendar, empty), goal: 4 },
+    { name: 'JavaScript before the first screen', value: times(size.signIn, size.empty), goal: 3 },
+    {
+      name: 'share of the start that restores 2,000 records',
+      value: Math.max(0, fullCache - calendar) / fullCache,
+      goal: 0.1,
+    },
+  ];
+}
