@@ -36,8 +36,9 @@ export const closeBrowser = () => browser?.close();
 
 interface TraceEvent {
   name: string;
+  pid: number;
   tid: number;
-  args: { name?: string };
+  args: { name?: string; data?: { frames?: { processId: number }[] } };
   /** What the task kept the processor busy for, in microseconds. */
   tdur?: number;
 }
@@ -51,10 +52,16 @@ export async function findLongestTask(page: Page, action: () => Promise<void>): 
   await action();
   const trace = (await browser.stopTracing()).toString();
   const events: TraceEvent[] = JSON.parse(trace).traceEvents;
-  const pages = events
-    .filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
-    .map(({ tid }) => tid);
-  const tasks = events.filter(({ name, tid }) => name === 'RunTask' && pages.includes(tid));
+  // The browser also keeps processes ready for pages to come.
+  const frame = events.find(({ name }) => name === 'TracingStartedInBrowser')?.args.data
+    ?.frames?.[0];
+  const main = events.find(
+    ({ name, args, pid }) =>
+      name === 'thread_name' && args.name === 'CrRendererMain' && pid === frame?.processId,
+  );
+  const tasks = events.filter(
+    ({ name, pid, tid }) => name === 'RunTask' && pid === main?.pid && tid === main.tid,
+  );
   if (tasks.length === 0) throw new Error('The browser has not measured its tasks');
   return tasks.reduce((longest, { tdur = 0 }) => Math.max(longest, tdur), 0) / 1000;
 }
