@@ -4,12 +4,14 @@ import { findMissingTool, forwardFromAndroid, openToNetwork } from './lib/phones
 import { startTool } from './lib/processes.mjs';
 
 /**
- * `npm run dev` serves the browser app anew on each change; `android` and `ios` run a phone, with
- * the options of `expo run` after "--".
+ * `npm run dev` serves the browser app anew on each change, `npm run gallery` all controls in its
+ * place; `android` and `ios` run a phone, with the options of `expo run` after "--".
  */
 const [target = 'web', ...options] = process.argv.slice(2);
+const isPhone = target === 'android' || target === 'ios';
+if (target === 'gallery') process.env.APP_ENTRY = './gallery/index';
 
-const missing = target === 'web' ? undefined : findMissingTool(target);
+const missing = isPhone ? findMissingTool(target) : undefined;
 if (missing) {
   console.error(missing);
   process.exit(1);
@@ -19,7 +21,7 @@ ensureInstalled();
 if (target === 'ios' && options.includes('--device')) openToNetwork(backendPort);
 await startBackend();
 if (target === 'android') forwardFromAndroid(backendPort);
-const command = target === 'web' ? ['start', '--web'] : [`run:${target}`];
+const command = isPhone ? [`run:${target}`] : ['start', '--web'];
 startTool('expo', [...command, '--port', String(appPort), ...options]).on('exit', (code) =>
   process.exit(code ?? 0),
 );
