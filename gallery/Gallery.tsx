@@ -3,7 +3,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { BottomSheets } from '@/components/sheets';
-import { palette, QvLink, QvText, QvToastContextProvider, textTypes } from '@/design-system';
+import { loc } from '@/core/localisation';
+import {
+  IntlProvider,
+  palette,
+  QvLink,
+  QvText,
+  QvToastContextProvider,
+  textTypes,
+} from '@/design-system';
 
 import { sections } from './sections';
 
@@ -20,24 +28,26 @@ export function Gallery() {
 
   return (
     <SafeAreaProvider>
-      <QvToastContextProvider offset={20}>
-        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-          <View style={styles.names}>
-            {names.map((each) => (
-              <QvLink
-                key={each}
-                onPress={() => open(each)}
-                emphasis={each === name ? 'medium' : 'low'}
-              >
-                {each}
-              </QvLink>
-            ))}
-          </View>
-          <QvText type={textTypes.heading.h2SemiBold}>{name}</QvText>
-          {Section && <Section />}
-        </ScrollView>
-        <BottomSheets />
-      </QvToastContextProvider>
+      <IntlProvider translate={loc.fromServer}>
+        <QvToastContextProvider offset={20}>
+          <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+            <View style={styles.names}>
+              {names.map((each) => (
+                <QvLink
+                  key={each}
+                  onPress={() => open(each)}
+                  emphasis={each === name ? 'medium' : 'low'}
+                >
+                  {each}
+                </QvLink>
+              ))}
+            </View>
+            <QvText type={textTypes.heading.h2SemiBold}>{name}</QvText>
+            {Section && <Section />}
+          </ScrollView>
+          <BottomSheets />
+        </QvToastContextProvider>
+      </IntlProvider>
     </SafeAreaProvider>
   );
 }

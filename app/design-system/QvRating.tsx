@@ -20,7 +20,13 @@ export function QvRating({
   ...rest
 }: QvRatingProps) {
   return (
-    <View {...rest} style={[styles.row, style]}>
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={[`${stars} / 5`, text].filter(Boolean).join(', ')}
+      {...rest}
+      style={[styles.row, style]}
+    >
       {[0, 1, 2, 3, 4].map((index) => (
         <View key={index} style={{ marginRight: starsDistance }}>
           <QvIcon

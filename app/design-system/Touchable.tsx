@@ -6,13 +6,14 @@ import type { TouchableProps } from './touchableProps';
 export function Touchable({
   style,
   activeOpacity = 0.5,
+  accessibilityRole = 'button',
   hasInnerRing: _,
   ...rest
 }: TouchableProps) {
   return (
     <Pressable
-      accessibilityRole="button"
       {...rest}
+      accessibilityRole={accessibilityRole}
       style={({ pressed }) => [style, pressed && activeOpacity < 1 && { opacity: activeOpacity }]}
     />
   );

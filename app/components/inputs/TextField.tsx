@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { loc } from '@/core/localisation';
+import { markInvalid } from '@/design-system/fields/markInvalid';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvText } from '@/design-system/QvText';
@@ -65,7 +67,8 @@ export function TextField({
     <View>
       <InputBorder {...state} disabled={disabled} style={style}>
         {Boolean(label) && (
-          <View style={styles.label}>
+          // The input itself bears the name.
+          <View aria-hidden style={styles.label}>
             <View style={styles.gap} />
             <InputLabel {...state}>{label}</InputLabel>
           </View>
@@ -78,6 +81,7 @@ export function TextField({
             placeholderTextColor={palette.gray600}
             editable={!disabled}
             multiline={multiline}
+            {...markInvalid(error)}
             {...rest}
             value={text}
             onChangeText={change}
@@ -92,7 +96,12 @@ export function TextField({
             style={[inputText.value, styles.input, multiline && styles.multiline]}
           />
           {clearable && !disabled && text !== '' && (
-            <QvIcon name="action-negative-filled" size="md" onPress={() => change('')} />
+            <QvIcon
+              name="action-negative-filled"
+              size="md"
+              accessibilityLabel={loc.t('delete_generic')}
+              onPress={() => change('')}
+            />
           )}
         </View>
       </InputBorder>

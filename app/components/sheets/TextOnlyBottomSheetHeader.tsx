@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvText } from '@/design-system/QvText';
@@ -16,6 +17,7 @@ export function TextOnlyBottomSheetHeader({ title = '' }: { title?: string }) {
           <QvIcon
             name="action-close"
             color="gray600"
+            accessibilityLabel={loc.t('close')}
             onPress={() => hideBottomSheet(SHEETS_IDS.TEXT_ONLY_SHEET)}
           />
         </View>

@@ -23,7 +23,7 @@ export interface PhotoAvatarProps extends Omit<ImageProps, 'source'>, SimpleAvat
 /** A round photo. One that fails to load leaves the `text`, when there is one. */
 export function PhotoAvatar({
   uri,
-  source = { uri },
+  source = uri ? { uri } : undefined,
   size = 'md',
   text,
   color,
@@ -37,6 +37,7 @@ export function PhotoAvatar({
   const [isLoading, setIsLoading] = useState(true);
   const address = JSON.stringify(source);
   const [failedAddress, setFailedAddress] = useState<string>();
+  const isMissing = !source || failedAddress === address;
 
   const { avatar, badge } = getSize(size);
   const box = { width: avatar, height: avatar };
@@ -49,7 +50,7 @@ export function PhotoAvatar({
 
   return (
     <View style={box}>
-      {text && failedAddress === address ? (
+      {text && isMissing ? (
         <SimpleAvatar size={size} color={color} text={text} />
       ) : (
         <Image
@@ -67,7 +68,7 @@ export function PhotoAvatar({
           style={[box, styles.image, { borderRadius: avatar / 2 }, style]}
         />
       )}
-      {isLoading && (
+      {isLoading && source && (
         <View style={styles.spinner}>
           <ActivityIndicator />
         </View>

@@ -13,7 +13,7 @@ interface ChoiceRowProps extends TouchableProps {
   /** The box or the circle. */
   control: ReactNode;
   isControlFirst: boolean;
-  isChecked: boolean;
+  isChecked: boolean | 'mixed';
   label?: ReactNode;
   error?: string;
 }

@@ -47,7 +47,7 @@ export function QvCheckboxField({
       onPress={press}
       {...rest}
       disabled={disabled}
-      isChecked={shown}
+      isChecked={shown && isPartiallyChecked ? 'mixed' : shown}
       isControlFirst={hasLeadingIcon}
       label={label}
       error={error}

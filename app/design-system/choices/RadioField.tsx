@@ -30,7 +30,7 @@ export function RadioField({
   const shown = isChecked ?? own;
 
   function press() {
-    setOwn(!shown);
+    if (isChecked === undefined) setOwn(!shown);
     onChange(!shown);
   }
 

@@ -24,11 +24,11 @@ export function RadioGroupField<Value>({
   hasLeadingRadio,
   ...rest
 }: RadioGroupFieldProps<Value>) {
-  const [own, setOwn] = useState<Value>();
+  const [own, setOwn] = useState<Value | ''>('');
   const chosen = value === undefined ? own : value;
 
   function choose(next: Value) {
-    setOwn(next);
+    if (value === undefined) setOwn(next);
     onChange(next);
   }
 

@@ -1,10 +1,17 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import {
+  type DimensionValue,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+} from 'react-native';
 
 import { palette } from '../palette';
 import { getFont, getFontSize } from '../typography';
 import { isAndroid } from '../utilities';
 import { INPUT_BORDER_WIDTH, INPUT_HEIGHT, wrapperPadding } from './constants';
+import { markInvalid } from './markInvalid';
 import { QvInputFieldBorder } from './QvInputFieldBorder';
 import { QvInputFieldContainer } from './QvInputFieldContainer';
 import { QvInputFieldError } from './QvInputFieldError';
@@ -34,6 +41,7 @@ export function QvInputField({
 }: QvInputFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   const state = { hasError: Boolean(error), isFocused };
+  const padding = StyleSheet.flatten(style)?.padding;
   const minHeight = INPUT_HEIGHT * (numberOfLines || 1) - 2 * INPUT_BORDER_WIDTH;
 
   return (
@@ -53,6 +61,7 @@ export function QvInputField({
               multiline={Boolean(numberOfLines)}
               numberOfLines={numberOfLines || undefined}
               editable={!disabled}
+              {...markInvalid(error)}
               {...rest}
               // Without a text the platform would keep what was typed.
               value={value ?? ''}
@@ -67,7 +76,14 @@ export function QvInputField({
                 setIsFocused(false);
                 if (!disabled) onBlur?.(event);
               }}
-              style={[styles.input, { minHeight }, Boolean(label) && styles.labelled, style]}
+              style={[
+                styles.input,
+                { minHeight },
+                Boolean(label) && styles.labelled,
+                // The sides above would win over a padding for all of them.
+                padding !== undefined && padOn(padding),
+                style,
+              ]}
             />
             {right}
           </View>
@@ -77,6 +93,12 @@ export function QvInputField({
     </View>
   );
 }
+
+const padOn = (padding: DimensionValue) => ({
+  paddingHorizontal: padding,
+  paddingTop: padding,
+  paddingBottom: padding,
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -36,6 +36,8 @@ export function QvInputFieldLabel({
 
   return (
     <Animated.View
+      // The input itself bears the name.
+      aria-hidden
       style={[
         styles.box,
         { transform: [{ translateY: between(0, -12) }, { scale: between(1, 0.75) }] },

@@ -7,7 +7,7 @@ interface FormInputFieldProps extends QvInputFieldProps {
   last?: boolean;
 }
 
-export function FormInputField({ name, last, ref, ...rest }: FormInputFieldProps) {
+export function FormInputField({ name, last, returnKeyType, ref, ...rest }: FormInputFieldProps) {
   const { ref: setInput, ...field } = useTextField({ name, last, ref });
-  return <QvInputField {...field} {...rest} ref={setInput} />;
+  return <QvInputField returnKeyType={returnKeyType} {...field} {...rest} ref={setInput} />;
 }

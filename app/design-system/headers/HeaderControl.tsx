@@ -1,19 +1,15 @@
+import { useTranslate } from '../IntlProvider';
 import { QvIcon } from '../QvIcon';
 
 interface HeaderControlProps {
   onClose?: () => void;
   onGoBack?: () => void;
   offset?: 'left' | 'right';
-  accessibilityLabel?: string;
 }
 
 /** The cross, else the back arrow, else nothing. */
-export function HeaderControl({
-  onClose,
-  onGoBack,
-  offset,
-  accessibilityLabel,
-}: HeaderControlProps) {
+export function HeaderControl({ onClose, onGoBack, offset }: HeaderControlProps) {
+  const translate = useTranslate();
   if (onClose) {
     return (
       <QvIcon
@@ -21,7 +17,7 @@ export function HeaderControl({
         onPress={onClose}
         offset={offset ?? 'right'}
         testID="header-close-button"
-        accessibilityLabel={accessibilityLabel ?? 'header-close-button'}
+        accessibilityLabel={translate('close')}
       />
     );
   }
@@ -32,7 +28,7 @@ export function HeaderControl({
       onPress={onGoBack}
       offset={offset ?? 'left'}
       testID="header-back-button"
-      accessibilityLabel={accessibilityLabel ?? 'header-back-button'}
+      accessibilityLabel={translate('go_back_nav_generic')}
     />
   );
 }

@@ -37,14 +37,7 @@ export function QvScreenHeader({
       safeArea={safeArea}
       safeAreaBackground="blue"
       testId={testId}
-      renderLeft={
-        <HeaderControl
-          onClose={onClose}
-          onGoBack={onGoBack}
-          offset="left"
-          accessibilityLabel={onClose ? 'action-close' : 'arrow-arrow-left'}
-        />
-      }
+      renderLeft={<HeaderControl onClose={onClose} onGoBack={onGoBack} offset="left" />}
       renderContent={<HeaderTitle title={title} subtitle={subtitle} align={align} />}
       renderRight={ContentRight}
     />

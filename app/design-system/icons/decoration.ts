@@ -1,2 +1,2 @@
 /** Keeps a glyph beside a text from being read out. */
-export const decoration = { importantForAccessibility: 'no' } as const;
+export const decoration = { accessible: false, importantForAccessibility: 'no' } as const;

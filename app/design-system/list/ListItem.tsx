@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 
 import { Touchable } from '../Touchable';
+import type { TouchableProps } from '../touchableProps';
 import { ListItemDot } from './ListItemDot';
 import { ListItemLayout } from './ListItemLayout';
 import type { RowSize } from './rowSizes';
 
-export interface ListItemProps {
+export interface ListItemProps extends Pick<TouchableProps, 'accessibilityRole' | 'aria-checked'> {
   size?: RowSize;
   renderLeft?: ReactNode;
   renderRight?: ReactNode;
@@ -23,6 +24,8 @@ export function ListItem({
   isActive,
   testID,
   accessibilityLabel,
+  accessibilityRole,
+  'aria-checked': isChecked,
   ...rest
 }: ListItemProps) {
   const ids = { testID, accessibilityLabel };
@@ -36,7 +39,13 @@ export function ListItem({
   );
   if (!onPress) return row;
   return (
-    <Touchable {...ids} onPress={onPress} hasInnerRing>
+    <Touchable
+      {...ids}
+      accessibilityRole={accessibilityRole}
+      aria-checked={isChecked}
+      onPress={onPress}
+      hasInnerRing
+    >
       {row}
     </Touchable>
   );

@@ -85,7 +85,7 @@ function SelectList<Option, Value>({
             prefix={renderOptionPrefix?.(item)}
             onPress={() => press(item)}
             testID={String(valueExtractor(item))}
-            accessibilityLabel={String(valueExtractor(item))}
+            accessibilityLabel={labelExtractor(item)}
           />
         )}
       />

@@ -75,6 +75,7 @@ export function MultiSelect({
             ItemSeparatorComponent={QvDivider}
             renderItem={({ item: key }) => (
               <SelectItem
+                accessibilityRole="checkbox"
                 label={data[key]}
                 testID={key}
                 isSelected={edited[key] === true}

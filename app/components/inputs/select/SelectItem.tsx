@@ -13,7 +13,12 @@ interface SelectItemProps extends Omit<ListItemProps, 'children' | 'renderRight'
 export function SelectItem({ label, isSelected = false, item = {}, ...rest }: SelectItemProps) {
   const { color, subtitle, icon, badges } = item;
   return (
-    <ListItem {...rest} renderRight={isSelected && <QvIcon name="action-check" />}>
+    <ListItem
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      {...rest}
+      renderRight={isSelected && <QvIcon name="action-check" />}
+    >
       <SelectValueItem title={label} {...{ color, subtitle, icon, badges }} />
     </ListItem>
   );

@@ -5,7 +5,6 @@ import { loc } from '@/core/localisation';
 import { QvDivider } from '@/design-system/QvDivider';
 import { WorkSans } from '@/design-system/ScaledText';
 
-import { getTestID } from '../../getTestID';
 import { Modal } from '../../modal/Modal';
 import { ModalHeader } from '../../modal/ModalHeader';
 import { theme } from '../../theme';
@@ -113,7 +112,7 @@ function RecordList<Item extends object, Field extends keyof Item>({
       ListEmptyComponent={ListEmptyComponent}
       renderItem={({ item }) => (
         <SelectItem
-          {...getTestID(String(item[itemValueField]))}
+          testID={String(item[itemValueField])}
           label={labelExtractor(item, itemLabelField) || readLabel(item, fallbackItemLabelField)}
           isSelected={chosen !== undefined && item[itemValueField] === chosen[itemValueField]}
           item={asDisplay(item)}

@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 
@@ -103,6 +104,7 @@ export function CustomActionSheet({
                 name="action-negative-filled"
                 size="md"
                 color={darkMode ? 'white' : 'gray500'}
+                accessibilityLabel={loc.t('close')}
                 onPress={() => closeSheet(id)}
               />
             </View>
