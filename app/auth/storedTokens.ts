@@ -6,13 +6,15 @@ import { getIsBiometricsEnabled, getIsSecurityEnabled } from './lock/flags';
 import type { StateAuthTokens } from './tokens';
 
 /** A damaged text counts as none, so that its user can sign in again. */
-export function readStoredTokens(): StateAuthTokens {
+export function parseTokens(text: string | undefined): StateAuthTokens {
   try {
-    return JSON.parse(mmkvAuthStorage.getText(AUTH_TOKENS) || '{}') ?? {};
+    return JSON.parse(text || '{}') ?? {};
   } catch {
     return {};
   }
 }
+
+export const readStoredTokens = () => parseTokens(mmkvAuthStorage.getText(AUTH_TOKENS));
 
 export const restoreTokensInStateMMKV = async () => readStoredTokens();
 

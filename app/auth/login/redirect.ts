@@ -1,9 +1,8 @@
 import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
-import { resetScreen } from '@/shell/navigation';
-import { LOGGED_IN_SCREEN_STACK_KEY, SELECT_DOCTOR_SCREEN } from '@/shell/screenKeys';
 import { SUBSCRIPTION_EXPIRED_KEY } from '@/store/response/messages';
 
+import { enterApp } from '../enterApp';
 import { reportLoginFailure } from '../loginFailure';
 import { getLoginState, getPkceData } from '../pkce';
 import type { LoginAction } from '../session/useAuth';
@@ -45,7 +44,7 @@ export async function handleLogin({
   setLoadingState(true);
   try {
     await loginAction({ code });
-    resetScreen(LOGGED_IN_SCREEN_STACK_KEY, { screen: SELECT_DOCTOR_SCREEN });
+    enterApp();
   } catch (failure) {
     if (isSubscriptionExpired(failure)) {
       warn({

@@ -1,9 +1,9 @@
 import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
 import { vibrate } from '@/platform/haptics';
-import { popScreen, resetScreen } from '@/shell/navigation';
-import { LOGGED_IN_SCREEN_STACK_KEY, SELECT_DOCTOR_SCREEN } from '@/shell/screenKeys';
+import { popScreen } from '@/shell/navigation';
 
+import { enterApp } from '../enterApp';
 import {
   readEnvironmentChoice,
   saveEnvironmentChoice,
@@ -49,7 +49,7 @@ export function handleBarCodeRead({ loginAction, isLoading, setIsLoading }: Read
       await setCountryOrTest(countryCode);
       await loginAction({ qrCodeData: data });
       setTimeout(() => setIsLoading(false), DEBOUNCE_TIMEOUT);
-      resetScreen(LOGGED_IN_SCREEN_STACK_KEY, { screen: SELECT_DOCTOR_SCREEN });
+      enterApp();
     } catch (failure) {
       // The login screen offers its own market again, not the code's.
       await saveEnvironmentChoice(earlierChoice);

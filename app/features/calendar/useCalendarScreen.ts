@@ -8,7 +8,7 @@ import { calendarSettingsAtom, setShouldRefresh } from './state/atoms';
 import { VIEW_MODES } from './state/constants';
 import { tellNetworkFailure } from './state/networkFailure';
 import { useFirstVisitSheet } from './useFirstVisitSheet';
-import { useNewDay } from './useNewDay';
+import { useFreshCalendar } from './useFreshCalendar';
 import { useDataDogTrackView } from './useTrackView';
 
 export function useCalendarScreen() {
@@ -16,7 +16,7 @@ export function useCalendarScreen() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   useDataDogTrackView({ view: selectedCalendar });
   useFirstVisitSheet();
-  useNewDay();
+  useFreshCalendar();
 
   const isAllEvents = selectedCalendar === VIEW_MODES.ALL_EVENTS;
   const isList = isAllEvents || selectedCalendar === VIEW_MODES.AGENDA;

@@ -1,6 +1,7 @@
 import { getUserIsLoggedIn, type StateAuthTokens, setStateAuthTokens } from '@/auth/tokens';
 import { loc } from '@/core/localisation';
 import { isNetworkError, logErrorFromException, messageOf } from '@/core/logger';
+import { oneWindowAtATime } from '@/platform/otherWindows';
 import { ERROR_MESSAGES } from '@/platform/secureStorage.types';
 import { isTestVortaNotFoundError } from '@/store/environment';
 import { forceLogoutWithError } from '@/store/response/forceLogout';
@@ -32,11 +33,14 @@ export async function handleDetermineRedirect({
   setErrorMessage = () => undefined,
 }: Launch) {
   try {
-    const tokens = (await restoreTokensInState()) ?? {};
-    areAuthTokensValidValues(tokens);
-    setStateAuthTokens(tokens);
-    setIsLoading(true);
-    await refreshAndRedirect();
+    // Two windows that spend the same refresh token would end the session.
+    await oneWindowAtATime('launch', async () => {
+      const tokens = (await restoreTokensInState()) ?? {};
+      areAuthTokensValidValues(tokens);
+      setStateAuthTokens(tokens);
+      setIsLoading(true);
+      await refreshAndRedirect();
+    });
   } catch (failure) {
     await endLaunch(failure, setErrorMessage);
   } finally {

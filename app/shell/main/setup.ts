@@ -1,3 +1,4 @@
+import { followOtherWindows } from '@/auth/otherWindows';
 import { createOnAppStateChange, setupAppState, setupNetworkState } from '@/core/listeners';
 import { setupMonitoring } from '@/core/monitoring';
 
@@ -19,6 +20,7 @@ export function setup() {
     setupAppState({ onChange: onAppStateChange }),
     setupNetworkState({ onChange: ({ state }) => console.log('network', state) }),
     setupDeeplinks(),
+    followOtherWindows(),
   ];
   installEvents().catch(() => undefined);
   setupMonitoring().catch(() => undefined);

@@ -59,6 +59,8 @@ export function createPersistor(cache: StoreCache, store: EncryptedStore) {
 
   return {
     write,
+    /** Gives up what is still waiting. */
+    cancel,
     /** Writes what is still waiting. */
     flush: () => timer !== undefined && write(),
     /** What the snapshot lacks keeps the value that the cache has. */

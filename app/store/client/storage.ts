@@ -6,5 +6,6 @@ const { storeEncryptionKey: encryptionKey } = settings;
 /** Holds the persisted query cache. */
 export const storage = openEncryptedStore({ id: 'store-mmkv-apollo-storage', encryptionKey });
 
+export const AUTH_STORAGE_ID = 'store-mmkv-storage';
 /** Holds the token set while the app lock is off. */
-export const mmkvAuthStorage = openEncryptedStore({ id: 'store-mmkv-storage', encryptionKey });
+export const mmkvAuthStorage = openEncryptedStore({ id: AUTH_STORAGE_ID, encryptionKey });

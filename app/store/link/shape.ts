@@ -29,7 +29,10 @@ export class AnswerShaper {
   shape(value: unknown, field: FieldNode, type: string | undefined): unknown {
     if (value === undefined || value === null) return null;
     if (!field.selectionSet) return value;
-    if (Array.isArray(value)) return value.map((entry) => this.shape(entry, field, bareType(type)));
+    if (Array.isArray(value)) {
+      const entries = value.map((entry) => this.shape(entry, field, bareType(type)));
+      return entries.filter((entry) => entry !== null);
+    }
     if (isListType(type)) {
       // No screen could tell such an answer from an empty list.
       if (!isEmpty(value)) throw new Error(`The answer for ${field.name.value} is no list`);

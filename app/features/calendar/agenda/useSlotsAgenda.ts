@@ -12,7 +12,7 @@ import type { SlotsAgenda, SlotsAgendaRequest } from '../requests/types';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
 import { selectedDateAtom, shouldRefreshAtom } from '../state/atoms';
 import { tellNetworkFailure } from '../state/networkFailure';
-import { type AgendaRows, dropDayRows, getSelectedDateIndex } from './agendaRows';
+import { dropDayRows, getSelectedDateIndex } from './agendaRows';
 
 interface AgendaOptions {
   /** Only what is taken, without day rows. */
@@ -20,13 +20,18 @@ interface AgendaOptions {
   showOnlyOneDay?: boolean;
 }
 
-const toRows = (agenda: SlotsAgenda, showAllEvents: boolean): AgendaRows =>
+const UNUSABLE = new Error('The server gave nothing to show');
+
+/** An empty agenda says that working hours are missing; an answer without any rows doesn't. */
+const isAgenda = (answer: SlotsAgenda | null | undefined) => Array.isArray(answer?.items);
+
+const toRows = ({ items, dayIndexes, todayIndex }: SlotsAgenda, showAllEvents: boolean) =>
   showAllEvents
-    ? dropDayRows(agenda.items ?? [])
+    ? dropDayRows(items ?? [])
     : {
-        items: agenda.items ?? [],
-        dayIndexes: agenda.dayIndexes ?? [],
-        todayIndex: agenda.todayIndex ?? 0,
+        items: items ?? [],
+        dayIndexes: Array.isArray(dayIndexes) ? dayIndexes : [],
+        todayIndex: todayIndex ?? 0,
       };
 
 /** The agenda waits for what colours and names its rows, but a failure there doesn't stop it. */
@@ -75,7 +80,8 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
     skip: !isReady,
     variables: { input },
   });
-  const agenda = useLastAnswer(JSON.stringify(input), data?.slotsAgenda);
+  const answer = isAgenda(data?.slotsAgenda) ? data?.slotsAgenda : undefined;
+  const agenda = useLastAnswer(JSON.stringify(input), answer);
 
   /** Silent: after a change that the user made in a row, which shows its own spinner. */
   async function refetchAgenda(isSilent = false) {
@@ -97,13 +103,14 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
   }, [shouldRefresh]);
 
   const rows = agenda && toRows(agenda, showAllEvents);
-  const failure = rows ? undefined : isReady ? error : doctor.error;
+  const isAnswered = isReady ? data !== undefined : !doctor.loading && !doctor.doctorId;
+  const failure = (isReady ? error : doctor.error) ?? (isAnswered ? UNUSABLE : undefined);
   return {
     ...(rows ?? { items: [], dayIndexes: [], todayIndex: -1 }),
     selectedDayIndex: rows ? getSelectedDateIndex({ selectedDate, ...rows }) : -1,
     loading: !rows && !failure,
     /** Why there is nothing to show. */
-    failure,
+    failure: rows ? undefined : failure,
     isRefreshing,
     refetchAgenda,
   };

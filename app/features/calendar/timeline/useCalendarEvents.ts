@@ -10,6 +10,9 @@ import { shouldRefreshAtom } from '../state/atoms';
 import { tellNetworkFailure } from '../state/networkFailure';
 import type { DatesRange } from './datesRange';
 
+/** A field of plain data comes as the server sent it. */
+const asList = <Entry>(field: Entry[] | null | undefined) => (Array.isArray(field) ? field : []);
+
 /** The events around the selected date; while others load, or can't, the last ones stay. */
 export function useCalendarEvents({ startDate, endDate }: DatesRange) {
   const { doctorId, schedules } = useGetSchedules();
@@ -38,8 +41,8 @@ export function useCalendarEvents({ startDate, endDate }: DatesRange) {
   const { events, unavailableHours, workPeriods } = (data ?? previousData)?.calendarEvents ?? {};
   return {
     loading,
-    events: events ?? [],
-    unavailableHours: unavailableHours ?? [],
-    workPeriods: workPeriods ?? [],
+    events: asList(events),
+    unavailableHours: asList(unavailableHours),
+    workPeriods: asList(workPeriods),
   };
 }

@@ -1,0 +1,13 @@
+import { resetScreen } from '@/shell/navigation';
+import { LOGGED_IN_SCREEN_STACK_KEY, SELECT_DOCTOR_SCREEN } from '@/shell/screenKeys';
+
+import { getIsAccessTokenExpired } from './expiredFlag';
+
+/**
+ * Leads on from a login. When the server has refused the new token already, a launch is renewing it and
+ * finds the way by itself.
+ */
+export function enterApp() {
+  if (getIsAccessTokenExpired()) return;
+  resetScreen(LOGGED_IN_SCREEN_STACK_KEY, { screen: SELECT_DOCTOR_SCREEN });
+}

@@ -1,0 +1,8 @@
+/** On phones the app has one window. */
+export const oneWindowAtATime = <Result>(_name: string, work: () => Promise<Result>) => work();
+
+export const onChangeElsewhere =
+  (_store: string, _key: string, _listener: (text: string | undefined) => void) => () =>
+    undefined;
+
+export const startWindowAnew = () => undefined;

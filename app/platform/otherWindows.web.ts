@@ -1,0 +1,20 @@
+/** Lets the app's windows, which share their storage, do the named work one after the other. */
+export async function oneWindowAtATime<Result>(name: string, work: () => Promise<Result>) {
+  // Browsers offer locks to safe origins only.
+  return navigator.locks ? navigator.locks.request(name, work) : work();
+}
+
+/** Tells each new text that another window gives an encrypted store. */
+export function onChangeElsewhere(
+  store: string,
+  key: string,
+  listener: (text: string | undefined) => void,
+) {
+  const onStorage = (event: StorageEvent) => {
+    if (event.key === `${store}/${key}`) listener(event.newValue ?? undefined);
+  };
+  window.addEventListener('storage', onStorage);
+  return () => window.removeEventListener('storage', onStorage);
+}
+
+export const startWindowAnew = () => window.location.reload();
