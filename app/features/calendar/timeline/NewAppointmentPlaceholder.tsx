@@ -11,7 +11,7 @@ export function NewAppointmentPlaceholder({ viewMode }: { viewMode: ViewMode }) 
   const hasLabel = viewMode === VIEW_MODES.DAY || viewMode === VIEW_MODES.THREE_DAYS;
   return (
     <EventCard
-      title={hasLabel ? `+ ${loc.t('new_event')}` : '+'}
+      title={hasLabel ? `+ ${loc.t('new_event')}` : ''}
       color="blueDark"
       style={styles.placeholder}
       testID="new-appointment-placeholder"

@@ -3,12 +3,15 @@ import { View } from 'react-native';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 import { TimelineCalendarFrame } from './TimelineCalendarFrame';
+import { useSwipes } from './useSwipes';
 import { useTimeline } from './useTimeline';
 
 function TimelineCalendarView() {
-  const { setCalendarWidth, frame } = useTimeline();
+  const { setCalendarWidth, onSwipe, frame } = useTimeline();
+  const area = useSwipes(onSwipe);
   return (
     <View
+      ref={area}
       style={{ flex: 1 }}
       onLayout={({ nativeEvent }) => setCalendarWidth(nativeEvent.layout.width)}
       testID="timeline"

@@ -23,8 +23,13 @@ import { Event } from './TimelineEvents';
 
 const INTERVAL_MINUTES = 30;
 const INTERVAL_HEIGHT = 80;
-const WEEKEND = [6, 7] as const;
 const YEARS_EACH_WAY = 2;
+
+// Other objects, though equal, would make the grid lay out all its days anew and jump back.
+const WEEKEND: (6 | 7)[] = [6, 7];
+const today = new Date();
+const FIRST_DATE = addYears(today, -YEARS_EACH_WAY);
+const LAST_DATE = addYears(today, YEARS_EACH_WAY);
 
 const DAYS: Partial<Record<ViewMode, number>> = { day: 1, threeDays: 3, workWeek: 5 };
 /** Asked by the grid, though it shows neither: the clock has 24 hours, and no event lasts all day. */
@@ -64,7 +69,6 @@ export const TimelineCalendarFrame = memo(
     onPressPlaceholder,
   }: TimelineCalendarFrameProps) => {
     const isDay = viewMode === VIEW_MODES.DAY;
-    const today = new Date();
     const [initialDate] = useState(() => newDate(getDefaultStore().get(selectedDateAtom)).toDate());
     return (
       <CalendarContainer
@@ -72,10 +76,10 @@ export const TimelineCalendarFrame = memo(
         calendarWidth={calendarWidth}
         numberOfDays={DAYS[viewMode] ?? 7}
         scrollByDay={isDay || viewMode === VIEW_MODES.THREE_DAYS}
-        hideWeekDays={viewMode === VIEW_MODES.WORK_WEEK ? [...WEEKEND] : undefined}
+        hideWeekDays={viewMode === VIEW_MODES.WORK_WEEK ? WEEKEND : undefined}
         initialDate={initialDate}
-        minDate={addYears(today, -YEARS_EACH_WAY)}
-        maxDate={addYears(today, YEARS_EACH_WAY)}
+        minDate={FIRST_DATE}
+        maxDate={LAST_DATE}
         timeZone={getTimeZone()}
         initialLocales={{ device: { ...TEXTS, weekDayShort: getDaysName(isDay ? 'dddd' : 'ddd') } }}
         locale="device"

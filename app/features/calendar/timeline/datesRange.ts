@@ -1,4 +1,13 @@
-import { addDays, type DateInput, firstDay, getISOString, isBetween, lastDay } from '@/core/dates';
+import {
+  addDays,
+  type DateInput,
+  firstDay,
+  getISOString,
+  isBetween,
+  isSameDay,
+  isSameWeek,
+  lastDay,
+} from '@/core/dates';
 
 import { VIEW_MODES, type ViewMode } from '../state/constants';
 
@@ -18,3 +27,9 @@ export function coversDate({ startDate, endDate }: DatesRange, date: DateInput, 
   const days = view === VIEW_MODES.THREE_DAYS ? [0, 1, 2] : [0];
   return days.every((count) => isBetween(startDate, endDate, addDays(date, count)));
 }
+
+/** Whether a view that begins at the first date begins where the other one would put it. */
+export const isInView = (firstShown: DateInput, date: DateInput, view: ViewMode) =>
+  view === VIEW_MODES.DAY || view === VIEW_MODES.THREE_DAYS
+    ? isSameDay(firstShown, date)
+    : isSameWeek(firstShown, date);

@@ -2,7 +2,15 @@ import type { CalendarKitHandle } from '@howljs/calendar-kit';
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 
-import { addMinutes, type DateInput, getISOString, newDate } from '@/core/dates';
+import {
+  addDays,
+  addMinutes,
+  type DateInput,
+  firstDay,
+  getISOString,
+  newDate,
+  startOfDay,
+} from '@/core/dates';
 import { openScreenWithPush } from '@/shell/navigation';
 import { SCREEN_KEY_APPOINTMENT_FORM } from '@/shell/screenKeys';
 
@@ -13,12 +21,14 @@ import {
   setLastEvent,
 } from '../state/atoms';
 import { VIEW_MODES, type ViewMode } from '../state/constants';
-import { coversDate, getDatesRange } from './datesRange';
+import { coversDate, getDatesRange, isInView } from './datesRange';
 import { type Placeholder, toGridEvent, toGridPlaceholder, toUnavailableHours } from './gridData';
 import { getHoursFromWPDate, getNewEventStartEndDate } from './newAppointment';
 import { useCalendarEvents } from './useCalendarEvents';
 
 const DEFAULT_MINUTES = 30;
+/** In ms: of several swipes in a row only the last one asks for events. */
+const SWIPES_APART = 300;
 /** The grid opens with some of what came before in view. */
 const HOURS_BEFORE_NOW = 1.5;
 
@@ -43,8 +53,13 @@ export function useTimeline() {
   /** The date that the grid itself reported last: it needs no telling. */
   const shownDate = useRef<DateInput>(selectedDate);
 
-  if (!coversDate(range, selectedDate, viewMode)) setRange(getDatesRange(selectedDate));
   const { events, unavailableHours, workPeriods, loading } = useCalendarEvents(range);
+
+  useEffect(() => {
+    if (coversDate(range, selectedDate, viewMode)) return;
+    const timer = setTimeout(() => setRange(getDatesRange(selectedDate)), SWIPES_APART);
+    return () => clearTimeout(timer);
+  }, [range, selectedDate, viewMode]);
 
   useEffect(() => {
     if (shownDate.current === selectedDate) return;
@@ -65,10 +80,20 @@ export function useTimeline() {
   }
 
   function onChangeDate(date: string) {
+    // The grid has arrived where it was sent: the chosen day stays, and its saved event may bounce.
+    if (isInView(date, selectedDate, viewMode)) return;
     const shown = getISOString({ date });
     shownDate.current = shown;
     setSelectedDate(shown);
     setLastEvent(undefined);
+  }
+
+  function onSwipe(direction: 1 | -1) {
+    const isWeek = viewMode === VIEW_MODES.WEEK || viewMode === VIEW_MODES.WORK_WEEK;
+    const days = isWeek ? 7 : viewMode === VIEW_MODES.THREE_DAYS ? 3 : 1;
+    const firstShown = isWeek ? firstDay(selectedDate) : startOfDay(selectedDate);
+    setLastEvent(undefined);
+    setSelectedDate(getISOString({ date: addDays(firstShown, direction * days) }));
   }
 
   function onPressDayNum(date: string) {
@@ -101,6 +126,7 @@ export function useTimeline() {
 
   return {
     setCalendarWidth,
+    onSwipe,
     frame: {
       ref: grid,
       viewMode,

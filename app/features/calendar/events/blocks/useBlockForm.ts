@@ -67,11 +67,13 @@ export function useBlockForm(input: BlockFormInput) {
 
   async function save() {
     const isSameDoctor = rememberDoctor();
+    const { comments, allDay, start, end } = formState;
     const saved = await send({
-      ...formState,
+      comments,
+      allDay,
+      start: toServerTime(start),
+      end: toServerTime(end),
       doctorId,
-      start: toServerTime(formState.start),
-      end: toServerTime(formState.end),
       schedules: getScheduleIds(formState.schedules, schedules),
     });
     switchView(BLOCK_DETAILS, { id: saved.id, delay: await getSyncIssuesDelay() });

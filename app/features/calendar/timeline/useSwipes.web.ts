@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { View } from 'react-native';
+
+type Direction = 1 | -1;
+
+/** In px. */
+const SHORTEST_SWIPE = 40;
+/** In ms: a finger that rests this long before it moves draws a new visit. */
+const REST = 300;
+/** In ms: the wheel's events of one movement follow each other faster. */
+const WHEEL_PAUSE = 120;
+
+/**
+ * A browser would scroll the grid freely, stop between two pages and tell nobody. Here each swipe
+ * turns one page.
+ */
+export function useSwipes(onSwipe: (direction: Direction) => void) {
+  const area = useRef<View>(null);
+  const swipe = useEffectEvent(onSwipe);
+
+  useEffect(() => {
+    const element = area.current as unknown as HTMLElement | null;
+    if (!element) return;
+    const listening = new AbortController();
+    const options = { capture: true, passive: false, signal: listening.signal };
+    listenToTouches(element, options, swipe);
+    listenToWheel(element, options, swipe);
+    return () => listening.abort();
+  }, []);
+
+  return area;
+}
+
+type Listen = (
+  element: HTMLElement,
+  options: AddEventListenerOptions,
+  onSwipe: (direction: Direction) => void,
+) => void;
+
+const listenToTouches: Listen = (element, options, onSwipe) => {
+  let start = { x: 0, y: 0, time: 0 };
+  let movement: 'swipe' | 'scroll' | 'other' | undefined;
+
+  function onStart({ touches, timeStamp }: TouchEvent) {
+    const [touch] = touches;
+    movement = touches.length > 1 ? 'other' : undefined;
+    if (touch) start = { x: touch.clientX, y: touch.clientY, time: timeStamp };
+  }
+
+  function onMove(event: TouchEvent) {
+    const [touch] = event.touches;
+    if (!touch) return;
+    if (!movement) {
+      const isSideways = Math.abs(touch.clientX - start.x) > Math.abs(touch.clientY - start.y);
+      const hasRested = event.timeStamp - start.time > REST;
+      movement = hasRested ? 'other' : isSideways ? 'swipe' : 'scroll';
+    }
+    if (movement !== 'scroll' && event.cancelable) event.preventDefault();
+  }
+
+  function onEnd({ changedTouches: [touch] }: TouchEvent) {
+    if (movement !== 'swipe' || !touch) return;
+    const distance = touch.clientX - start.x;
+    if (Math.abs(distance) >= SHORTEST_SWIPE) onSwipe(distance < 0 ? 1 : -1);
+  }
+
+  element.addEventListener('touchstart', onStart, options);
+  element.addEventListener('touchmove', onMove, options);
+  element.addEventListener('touchend', onEnd, options);
+};
+
+const listenToWheel: Listen = (element, options, onSwipe) => {
+  let distance = 0;
+  let lastTime = 0;
+  let hasTurned = false;
+
+  function onWheel(event: WheelEvent) {
+    const { deltaX, deltaY, timeStamp } = event;
+    if (Math.abs(deltaX) <= Math.abs(deltaY)) return;
+    event.preventDefault();
+    if (timeStamp - lastTime > WHEEL_PAUSE) {
+      distance = 0;
+      hasTurned = false;
+    }
+    lastTime = timeStamp;
+    distance += deltaX;
+    if (hasTurned || Math.abs(distance) < SHORTEST_SWIPE) return;
+    hasTurned = true;
+    onSwipe(distance > 0 ? 1 : -1);
+  }
+
+  element.addEventListener('wheel', onWheel, options);
+};
