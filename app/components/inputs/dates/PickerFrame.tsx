@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
     boxShadow: '0 4px 24px rgba(27, 39, 52, 0.24)',
   },
-  picker: { flexGrow: 0, flexShrink: 1, padding: 12, paddingBottom: 0 },
+  // Below the last row there is room for its focus ring.
+  picker: { flexGrow: 0, flexShrink: 1, padding: 12, paddingBottom: 4 },
   answers: {
     flexDirection: 'row',
     justifyContent: 'flex-end',

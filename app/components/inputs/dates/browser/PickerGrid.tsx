@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { palette } from '@/design-system/palette';
 import { QvText } from '@/design-system/QvText';
-import { Touchable } from '@/design-system/Touchable';
 import { textTypes } from '@/design-system/typography';
 
 export interface PickerCell {
@@ -53,6 +52,10 @@ export function PickerGrid({
     if (host?.contains(document.activeElement)) currentRef.current?.focus();
   }, [current, currentRef]);
 
+  function press(index: number) {
+    if (!cells[index]?.isDisabled) onPress(index);
+  }
+
   const keys: Record<string, () => void> = {
     ArrowLeft: () => onMove(-1),
     ArrowRight: () => onMove(1),
@@ -60,6 +63,8 @@ export function PickerGrid({
     ArrowDown: () => onMove(columns),
     PageUp: () => onTurn?.(-1),
     PageDown: () => onTurn?.(1),
+    Enter: () => press(current),
+    ' ': () => press(current),
   };
 
   function pressKey(event: KeyboardEvent) {
@@ -79,16 +84,18 @@ export function PickerGrid({
         const isFilled = isCurrent && isMarked;
         const color = isFaint ? 'gray500' : 'gray900';
         return (
-          <Touchable
+          // Dozens of the kit's touchables would delay the picture.
+          <View
             // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its position; the focus stays in it
             key={index}
             ref={isCurrent ? currentRef : undefined}
-            focusable={isCurrent}
-            disabled={isDisabled}
+            role="button"
+            tabIndex={isCurrent ? 0 : -1}
+            aria-disabled={isDisabled}
             aria-selected={isFilled}
             accessibilityLabel={label}
             testID={testID}
-            onPress={() => onPress(index)}
+            {...{ onClick: () => press(index) }}
             style={[styles.cell, { width }, isDisabled && styles.disabled]}
           >
             <View style={[styles.mark, isFilled && styles.filled]}>
@@ -99,7 +106,7 @@ export function PickerGrid({
                 {text}
               </QvText>
             </View>
-          </Touchable>
+          </View>
         );
       })}
     </View>
@@ -108,8 +115,8 @@ export function PickerGrid({
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { height: 40, padding: 2 },
-  disabled: { opacity: 0.3 },
+  cell: { height: 40, padding: 2, cursor: 'pointer', userSelect: 'none' },
+  disabled: { opacity: 0.3, cursor: 'auto' },
   mark: { flex: 1, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   filled: { backgroundColor: palette.blue },
 });
