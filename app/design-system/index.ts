@@ -56,6 +56,7 @@ export { QvScrollHeader } from './headers/QvScrollHeader';
 export { QvTabHeader } from './headers/QvTabHeader';
 export { Icon } from './Icon';
 export { IntlProvider } from './IntlProvider';
+export { QV_ICONOGRAPHY_CODEPOINTS } from './icons/codePoints';
 export { createIconSet, type IconSet } from './icons/createIconSet';
 export type { IconSize } from './icons/iconSizes';
 export { useNumberOfColumns, useScreenSizeBreakpoint } from './layout/gridColumns';

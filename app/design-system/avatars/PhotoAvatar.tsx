@@ -62,6 +62,8 @@ export function PhotoAvatar({
             onLoadEnd?.();
           }}
           onError={(event) => {
+            // Replaced by the text, the image may not get to report its end.
+            setIsLoading(false);
             setFailedAddress(address);
             onError?.(event);
           }}

@@ -7,6 +7,7 @@ import { ModalWindow } from '../ModalWindow';
 import { palette } from '../palette';
 import { QvButton } from '../QvButton';
 import { QvDivider } from '../QvDivider';
+import { ListKeys } from './ListKeys';
 import { SelectFieldItem } from './SelectFieldItem';
 import { findOption, type OptionExtractors } from './selectOptions';
 
@@ -70,38 +71,40 @@ function SelectList<Option, Value>({
   return (
     <SafeAreaView style={styles.page}>
       <StatusBar barStyle="dark-content" />
-      <QvModalHeader title={title} subtitle={subtitle} align="left" onClose={onGoBack} />
-      <FlatList
-        data={options}
-        extraData={marked}
-        keyExtractor={(option, position) =>
-          keyExtractor?.(option) ?? String(valueExtractor(option) ?? position)
-        }
-        ItemSeparatorComponent={QvDivider}
-        renderItem={({ item }) => (
-          <SelectFieldItem
-            label={labelExtractor(item)}
-            isSelected={isMarked(item)}
-            prefix={renderOptionPrefix?.(item)}
-            onPress={() => press(item)}
-            testID={String(valueExtractor(item))}
-            accessibilityLabel={labelExtractor(item)}
-          />
+      <ListKeys start={String(value)}>
+        <QvModalHeader title={title} subtitle={subtitle} align="left" onClose={onGoBack} />
+        <FlatList
+          data={options}
+          extraData={marked}
+          keyExtractor={(option, position) =>
+            keyExtractor?.(option) ?? String(valueExtractor(option) ?? position)
+          }
+          ItemSeparatorComponent={QvDivider}
+          renderItem={({ item }) => (
+            <SelectFieldItem
+              label={labelExtractor(item)}
+              isSelected={isMarked(item)}
+              prefix={renderOptionPrefix?.(item)}
+              onPress={() => press(item)}
+              testID={String(valueExtractor(item))}
+              accessibilityLabel={labelExtractor(item)}
+            />
+          )}
+        />
+        {shouldConfirm && marked !== undefined && (
+          <View style={styles.confirm}>
+            <QvButton
+              variant="primary"
+              size="lg"
+              iconLeft="action-check"
+              testID="submit-modal-button"
+              onPress={() => take(marked)}
+            >
+              {labelExtractor(marked)}
+            </QvButton>
+          </View>
         )}
-      />
-      {shouldConfirm && marked !== undefined && (
-        <View style={styles.confirm}>
-          <QvButton
-            variant="primary"
-            size="lg"
-            iconLeft="action-check"
-            testID="submit-modal-button"
-            onPress={() => take(marked)}
-          >
-            {labelExtractor(marked)}
-          </QvButton>
-        </View>
-      )}
+      </ListKeys>
     </SafeAreaView>
   );
 }

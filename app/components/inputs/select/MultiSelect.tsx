@@ -4,13 +4,13 @@ import { FlatList } from 'react-native';
 import { loc } from '@/core/localisation';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvLink } from '@/design-system/QvLink';
+import { ListKeys } from '@/design-system/select/ListKeys';
 
 import { Modal } from '../../modal/Modal';
 import { ModalHeader } from '../../modal/ModalHeader';
 import { useModalState } from '../../modal/useModalState';
 import { InputButton, type InputButtonProps } from '../InputButton';
 import { InputValue } from '../InputValue';
-import { ListKeys } from './ListKeys';
 import { SelectItem } from './SelectItem';
 import { SelectLoading } from './SelectLoading';
 

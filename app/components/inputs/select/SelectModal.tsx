@@ -4,12 +4,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { loc } from '@/core/localisation';
 import { QvDivider } from '@/design-system/QvDivider';
 import { WorkSans } from '@/design-system/ScaledText';
+import { ListKeys } from '@/design-system/select/ListKeys';
 
 import { Modal } from '../../modal/Modal';
 import { ModalHeader } from '../../modal/ModalHeader';
 import { theme } from '../../theme';
 import { TextField } from '../TextField';
-import { ListKeys } from './ListKeys';
 import { layOutRows } from './rowLayout';
 import { SelectItem } from './SelectItem';
 import {
