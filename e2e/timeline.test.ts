@@ -1,4 +1,5 @@
 import { openApp, signIn } from './support/app';
+import { backend } from './support/backend';
 
 test('the day grid shows the visits, opens around now and offers a new one where it is pressed', async () => {
   const page = await openApp();
@@ -32,4 +33,31 @@ test('the day grid shows the visits, opens around now and offers a new one where
   // The reminder at 08:45 has the free minutes of the early morning above it.
   await page.mouse.click(box.x + box.width / 2, box.y - 40);
   await page.getByTestId('new-appointment-placeholder').waitFor();
+});
+
+test('a swipe turns one week, and only a week that is not loaded asks the server', async () => {
+  const page = await openApp();
+  await signIn(page);
+  await page.getByTestId('calendar-screen').waitFor();
+  await page.evaluate(() =>
+    localStorage.setItem(
+      'calendarSettings',
+      JSON.stringify({ selectedCalendar: 'week', showWorkWeek: false }),
+    ),
+  );
+  await page.reload();
+  await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
+
+  const requests = async () =>
+    (await backend.requests()).filter(({ path }) => path.endsWith('/calendarevents/mobile')).length;
+  const swipe = async () => {
+    await page.mouse.move(250, 500);
+    await page.mouse.wheel(200, 0);
+    await page.waitForTimeout(900);
+  };
+  const before = await requests();
+  await swipe();
+  expect(await requests()).toBe(before);
+  await swipe();
+  expect(await requests()).toBe(before + 1);
 });
