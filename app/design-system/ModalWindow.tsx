@@ -2,11 +2,13 @@ import { Modal, type ModalProps, useWindowDimensions } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useInsets } from './safeArea';
+import { useSystemBack } from './useSystemBack';
 
 /** The platform's modal: a window of its own, whose safe areas aren't those of the page below. */
 export function ModalWindow({ children, ...rest }: ModalProps) {
   const insets = useInsets();
   const { width, height } = useWindowDimensions();
+  useSystemBack(Boolean(rest.visible), () => rest.onRequestClose?.({} as never));
   return (
     <Modal statusBarTranslucent supportedOrientations={['portrait', 'landscape']} {...rest}>
       <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width, height } }}>

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
-
-import { useSystemBack } from '@/components/layout/useSystemBack';
 import { lazyPart, lazyScreen } from '@/components/loading/lazyScreen';
 import { palette } from '@/design-system/palette';
+import { useSystemBack } from '@/design-system/useSystemBack';
 
 import { Agenda } from './agenda/Agenda';
 import { SectionListSkeleton } from './agenda/SectionListSkeleton';

@@ -2,8 +2,10 @@ import { followOtherWindows } from '@/auth/otherWindows';
 import { createOnAppStateChange, setupAppState, setupNetworkState } from '@/core/listeners';
 import { setupMonitoring } from '@/core/monitoring';
 
+import { followScreens } from '@/platform/systemBack';
 import { setupDeeplinks } from '../links/dynamicLinks';
 import { installEvents, setupShortcuts } from '../links/shortcuts';
+import { screenHistory } from '../navigation/screenHistory';
 
 const onAppStateChange = createOnAppStateChange({
   isUserSessionValid: async () => (await import('@/auth/session/heartbeat')).isUserSessionValid(),
@@ -20,6 +22,7 @@ export function setup() {
     setupAppState({ onChange: onAppStateChange }),
     setupNetworkState({ onChange: ({ state }) => console.log('network', state) }),
     setupDeeplinks(),
+    followScreens(screenHistory),
     followOtherWindows(),
   ];
   installEvents().catch(() => undefined);

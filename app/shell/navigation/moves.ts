@@ -14,6 +14,8 @@ export interface Navigator {
   index: number;
   routeNames: string[];
   routes: Route[];
+  /** The tabs visited, up to the one shown. */
+  history?: unknown[];
 }
 
 /** Where a navigator stands: the position of the route to enter at each level, from the root. */

@@ -11,6 +11,7 @@ import {
 
 import { palette } from '@/design-system/palette';
 import { QvLink } from '@/design-system/QvLink';
+import { useSystemBack } from '@/design-system/useSystemBack';
 
 interface PickerFrameProps {
   cancelText: string;
@@ -35,6 +36,8 @@ export function PickerFrame({
   place,
   children,
 }: PickerFrameProps) {
+  useSystemBack(true, onCancel);
+
   return (
     <Modal
       transparent

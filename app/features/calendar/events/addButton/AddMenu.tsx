@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-
-import { useSystemBack } from '@/components/layout/useSystemBack';
 import { loc } from '@/core/localisation';
 import { useNativeDriver } from '@/design-system/animationDriver';
 import { getColorWithOpacity } from '@/design-system/colors';
 import { palette } from '@/design-system/palette';
 import { QvIcons } from '@/design-system/QvIcons';
+import { useSystemBack } from '@/design-system/useSystemBack';
 
 import { ActionButtonItem } from './ActionButtonItem';
 import { useAddButtonLogic } from './useAddButtonLogic';

@@ -1,0 +1,66 @@
+import type { Screens } from './systemBack.types';
+
+/** By then what a press has closed is gone. */
+const SETTLING = 500;
+
+/** From the lowest to the one on top. */
+const open: (() => void)[] = [];
+let screens: Screens | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+let isReturning = false;
+
+const countSteps = () => open.length + (screens?.countSteps() ?? 0);
+const countEntries = () => Number(history.state?.steps ?? 0);
+
+/** The browser's history has an entry for each step back within the app. */
+function adjustHistory() {
+  timer = undefined;
+  // It takes its time, and a second return would leave the app.
+  if (isReturning) return;
+  const wanted = countSteps();
+  isReturning = countEntries() > wanted;
+  if (isReturning) history.go(wanted - countEntries());
+  while (countEntries() < wanted) history.pushState({ steps: countEntries() + 1 }, '');
+}
+
+/** Once for all that changes together. */
+function adjustSoon() {
+  timer ??= setTimeout(adjustHistory);
+}
+
+function onHistoryMove() {
+  const back = countSteps() - countEntries();
+  if (isReturning || back <= 0) {
+    isReturning = false;
+    return adjustSoon();
+  }
+  clearTimeout(timer);
+  timer = setTimeout(adjustHistory, SETTLING);
+  const closing = open.slice(-back).reverse();
+  for (const close of closing) close();
+  for (let left = back - closing.length; left > 0; left--) screens?.goBack();
+}
+
+/** Tells when the user presses the browser's back button, which then does nothing else. */
+export function onSystemBack(goBack: () => void): () => void {
+  const close = () => goBack();
+  open.push(close);
+  adjustSoon();
+  return () => {
+    open.splice(open.indexOf(close), 1);
+    adjustSoon();
+  };
+}
+
+/** Has the browser's back button lead through the screens before it leaves the app. */
+export function followScreens(followed: Screens): () => void {
+  screens = followed;
+  window.addEventListener('popstate', onHistoryMove);
+  const stopFollowing = followed.onChange(adjustSoon);
+  adjustSoon();
+  return () => {
+    stopFollowing();
+    window.removeEventListener('popstate', onHistoryMove);
+    screens = undefined;
+  };
+}

@@ -1,0 +1,26 @@
+import { openAgenda } from './support/app';
+
+test('the back button closes what is open, goes back a screen, and leaves from the first one', async () => {
+  const page = await openAgenda();
+  const before = await page.evaluate(() => history.length);
+  const openings = [
+    { open: ['add-button'], shown: 'add-menu' },
+    { open: ['add-button', 'add-block'], shown: 'block-form' },
+    { open: ['calendar-title'], shown: 'picker-backdrop' },
+    { open: ['agenda-appointment'], shown: 'planned-screen' },
+  ];
+  for (const { open, shown } of openings) {
+    for (const id of open) await page.getByTestId(id).first().click();
+    await page.getByTestId(shown).waitFor();
+    await page.waitForFunction(() => history.state?.steps === 1);
+    await page.goBack();
+    await page.getByTestId(shown).waitFor({ state: 'detached' });
+    expect(await page.getByTestId('calendar-screen').isVisible()).toBe(true);
+  }
+
+  // What was closed by its own button leaves no step behind.
+  await page.getByTestId('calendar-title').click();
+  await page.getByTestId('picker-cancel').click();
+  await page.waitForFunction(() => !history.state?.steps);
+  expect(await page.evaluate(() => history.length)).toBe(before + 1);
+});
