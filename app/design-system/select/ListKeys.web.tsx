@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { ListKeysProps } from './listKeysProps';
 
-const CONTROLS = 'input, [role=button], [role=radio], [role=checkbox]';
+const CONTROLS = 'input, [role=button], [role=link], [role=radio], [role=checkbox]';
 const steps: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
 
 /** Around a list and its header: the arrow keys go from one control in it to the next. */

@@ -92,10 +92,9 @@ export function PickerGrid({
             role="button"
             tabIndex={isCurrent ? 0 : -1}
             aria-disabled={isDisabled}
-            aria-selected={isFilled}
             accessibilityLabel={label}
             testID={testID}
-            {...{ onClick: () => press(index) }}
+            {...{ onClick: () => press(index), 'aria-pressed': isFilled }}
             style={[styles.cell, { width }, isDisabled && styles.disabled]}
           >
             <View style={[styles.mark, isFilled && styles.filled]}>
