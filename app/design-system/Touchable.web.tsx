@@ -16,6 +16,7 @@ export function Touchable({
   ...rest
 }: TouchableProps) {
   const isButton = (role ?? accessibilityRole) === 'button';
+  const isLink = (role ?? accessibilityRole) === 'link';
 
   // A row that is pressed may hold further buttons, which a <button> element must not.
   function setHost(host: View | null) {
@@ -24,15 +25,17 @@ export function Touchable({
     if (ref) ref.current = host;
   }
 
-  // The toolkit presses with the space bar too, but buttons only.
-  function pressWithSpace(event: KeyboardEvent) {
-    if (event.key !== ' ' || event.target !== event.currentTarget || isButton) return;
+  // The toolkit leaves the space bar to buttons, and Enter on a link to the browser, which only
+  // follows links that have an address.
+  function pressWithKey(event: KeyboardEvent) {
+    const isMissed = event.key === ' ' ? !isButton : event.key === 'Enter' && isLink;
+    if (!isMissed || event.target !== event.currentTarget) return;
     event.preventDefault();
-    if (!rest.disabled) rest.onPress?.(event as never);
+    if (!rest.disabled && !event.repeat) rest.onPress?.(event as never);
   }
 
   const webProps = {
-    onKeyDownCapture: pressWithSpace,
+    onKeyDownCapture: pressWithKey,
     ...(hasInnerRing && { dataSet: { innerRing: true } }),
   };
   return (
