@@ -50,7 +50,7 @@ test('a reminder is marked as done, loses its patient and is deleted', async () 
 
   await page.getByTestId('event-edit').click();
   await page.getByTestId('unlink-patient').click();
-  await page.getByTestId('event-save').click();
+  await page.getByTestId('event-save').press('Enter');
   await details.waitFor();
   const { body } = (await changes()).at(-1) ?? {};
   expect(body).toMatchObject({ id: 902, patient: null });
