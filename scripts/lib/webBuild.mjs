@@ -5,6 +5,9 @@ import { join } from 'node:path';
 import { runTool } from './processes.mjs';
 import { splitWebBuild } from './splitWebBuild.mjs';
 
+// A build shows what doctors see; "npm run dev" also has the testers' tools.
+process.env.EXPO_PUBLIC_APP_ENVIRONMENT ??= 'Prod';
+
 const SOURCES = [
   'app',
   'index.ts',
