@@ -1,8 +1,9 @@
 import { ensureChromium } from './lib/chromium.mjs';
 import { ensureInstalled } from './lib/install.mjs';
-import { appPort, startApp, startBackend } from './lib/local.mjs';
+import { startApp, startBackend } from './lib/local.mjs';
 import { startTool } from './lib/processes.mjs';
 import { serveWeb } from './lib/serveWeb.mjs';
+import { appPort } from './lib/settings.mjs';
 import { ensureWebBuild, exportApp } from './lib/webBuild.mjs';
 
 ensureInstalled();

@@ -1,7 +1,8 @@
 import { ensureInstalled } from './lib/install.mjs';
-import { appPort, backendPort, startBackend } from './lib/local.mjs';
+import { startBackend } from './lib/local.mjs';
 import { findMissingTool, forwardFromAndroid, openToNetwork } from './lib/phones.mjs';
 import { startTool } from './lib/processes.mjs';
+import { appPort, backendPort } from './lib/settings.mjs';
 
 /**
  * `npm run dev` serves the browser app anew on each change, `npm run gallery` all controls in its

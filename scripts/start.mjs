@@ -1,5 +1,6 @@
 import { ensureInstalled } from './lib/install.mjs';
-import { appUrl, startApp, startBackend } from './lib/local.mjs';
+import { startApp, startBackend } from './lib/local.mjs';
+import { appUrl } from './lib/settings.mjs';
 import { ensureWebBuild } from './lib/webBuild.mjs';
 
 ensureInstalled();

@@ -3,6 +3,7 @@ import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from '
 import { join } from 'node:path';
 
 import { runTool } from './processes.mjs';
+import './settings.mjs';
 import { splitWebBuild } from './splitWebBuild.mjs';
 
 // A build shows what doctors see; "npm run dev" also has the testers' tools.
