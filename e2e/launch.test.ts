@@ -46,6 +46,19 @@ test('without a connection the launch can be tried again', async () => {
   await page.getByTestId('agenda-appointment').first().waitFor();
 });
 
+test.each([
+  ['its own code', /\/start-\w+\.js/],
+  ['what it loads first', /web\/\w+\.js/],
+])('a start that lacks %s says so, and can be tried again', async (_, files) => {
+  const page = await openSignedIn();
+  await page.route(files, (route) => route.abort());
+  await page.reload();
+  await page.getByText('The app could not be loaded.').waitFor();
+  await page.unroute(files);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByTestId('agenda-appointment').first().waitFor();
+});
+
 test('a slow or damaged start still reaches the calendar or the login', async () => {
   const page = await openSignedIn();
   await backend.answer({ service: 'remote-config', path: '/*', delayMs: 8000, times: 5 });

@@ -1,3 +1,4 @@
+import { hideToast } from '@/design-system/toast/channel';
 import { resetScreen } from '@/shell/navigation';
 import { LOGGED_IN_SCREEN_STACK_KEY, SELECT_DOCTOR_SCREEN } from '@/shell/screenKeys';
 
@@ -8,6 +9,8 @@ import { getIsAccessTokenExpired } from './expiredFlag';
  * finds the way by itself.
  */
 export function enterApp() {
+  // It may still say that the session before has ended.
+  hideToast();
   if (getIsAccessTokenExpired()) return;
   resetScreen(LOGGED_IN_SCREEN_STACK_KEY, { screen: SELECT_DOCTOR_SCREEN });
 }

@@ -33,6 +33,8 @@ export function serveWeb(folder, port) {
   const server = createServer(async (request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url, 'http://app').pathname));
     const file = join(folder, path);
+    // A page of an older build asks for files that are gone.
+    if (path.startsWith('/_expo/') && !existsSync(file)) return response.writeHead(404).end();
     if (!existsSync(file) || !statSync(file).isFile() || path === '/index.html') {
       response.writeHead(200, { 'content-type': TYPES['.html'], 'cache-control': 'no-cache' });
       return response.end(index);

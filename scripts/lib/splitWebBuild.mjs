@@ -24,6 +24,7 @@ function readModule(text) {
     code,
     entries,
     needs: entries.filter(([index]) => !onDemand.includes(index)).map(([, need]) => need),
+    onDemand,
     loads: onDemand.map((index) => dependencies[index]),
   };
 }
@@ -102,7 +103,11 @@ function divide(texts) {
   return parts;
 }
 
-/** Runs in the page: has the app's own loader fetch all files of a module at once. */
+/**
+ * Runs in the page: has the app's own loader fetch all files of a module at once. What is imported on
+ * demand goes by its negative number, which is there once all files are: a module that is tried before
+ * that would stay broken.
+ */
 function arrangeLoading(filesOf, folder) {
   let load;
   async function loadData(id, file) {
@@ -115,12 +120,18 @@ function arrangeLoading(filesOf, folder) {
   Object.defineProperty(globalThis, '__loadBundleAsync', {
     get: () => load,
     set(loadScript) {
-      load = (id) =>
-        Promise.all(
+      load = async (name) => {
+        const id = -name;
+        await Promise.all(
           filesOf[id].map((file) =>
             file.endsWith('.json') ? loadData(id, file) : loadScript(folder + file),
           ),
         );
+        const handOn = (_global, require, _default, _all, module) => {
+          module.exports = require(id);
+        };
+        globalThis.__d(handOn, name, []);
+      };
     },
   });
 }
@@ -161,10 +172,13 @@ export function splitWebBuild(build) {
   );
   const { files, filesOf } = arrange(roots, modules, loaded);
 
-  const print = ({ id, code, entries, loads }) => {
-    const later = loads.filter((target) => !loaded.has(target)).map((target) => [target, target]);
+  const print = ({ id, code, entries, onDemand }) => {
+    const names = entries.map(([index, target]) =>
+      onDemand.includes(index) && !loaded.has(target) ? [index, -target] : [index, target],
+    );
+    const later = names.filter(([, name]) => name < 0).map(([, name]) => [name, name]);
     const paths = later.length > 0 ? [['paths', Object.fromEntries(later)]] : [];
-    return `${code}${id},${JSON.stringify(Object.fromEntries([...entries, ...paths]))});`;
+    return `${code}${id},${JSON.stringify(Object.fromEntries([...names, ...paths]))});`;
   };
   for (const name of readdirSync(folder)) if (name !== runtime) rmSync(join(folder, name));
   const write = (name, text, type = '.js') => {

@@ -1,5 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { getDefaultStore } from 'jotai';
 import { Text } from 'react-native';
+
+import { hideBootSplashAtom } from '@/shell/bootSplashState';
 
 import { lazyPart, lazyScreen } from './lazyScreen';
 
@@ -11,10 +14,11 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a screen that could not be loaded can be tried again', async () => {
+test('a screen that could not be loaded shows behind no splash, and can be tried again', async () => {
   const Screen = lazyScreen(loadAtSecondTry());
   render(<Screen />);
-  await pass(0);
+  await pass(10);
+  expect(getDefaultStore().get(hideBootSplashAtom)).toBe(true);
   fireEvent.press(screen.getByRole('button'));
   await pass(0);
   expect(screen.getByText('page')).toBeTruthy();

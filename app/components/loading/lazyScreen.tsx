@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 import { loc } from '@/core/localisation';
 
+import { hideBootSplash } from '@/shell/bootSplashState';
 import { PlainPage } from '../views/PlainPage';
 import { Waiting } from './Waiting';
 
@@ -43,6 +44,19 @@ function useLoading<Props>({ getKnown, load }: Code<Props>) {
   return { loading, tryAgain: () => setLoading({ status: 'loading' }) };
 }
 
+function NotLoaded({ tryAgain }: { tryAgain: () => void }) {
+  // The start's own screens load behind the splash.
+  useEffect(hideBootSplash, []);
+  return (
+    <PlainPage
+      message={loc.t('mobile_connection_error_message')}
+      buttonText={loc.t('try_again_generic')}
+      onPress={tryAgain}
+      testID="screen-not-loaded"
+    />
+  );
+}
+
 /** A screen whose code is loaded on the first visit, or before it by `preload`. */
 export function lazyScreen<Props extends object>(
   load: Load<Props>,
@@ -56,14 +70,7 @@ export function lazyScreen<Props extends object>(
       case 'loading':
         return <Placeholder />;
       case 'failed':
-        return (
-          <PlainPage
-            message={loc.t('mobile_connection_error_message')}
-            buttonText={loc.t('try_again_generic')}
-            onPress={tryAgain}
-            testID="screen-not-loaded"
-          />
-        );
+        return <NotLoaded tryAgain={tryAgain} />;
       case 'ready':
         return <loading.Component {...props} />;
     }

@@ -3,7 +3,7 @@ import { AccessibilityInfo, KeyboardAvoidingView, StyleSheet, View } from 'react
 
 import { useInsets } from '../safeArea';
 import { isIOS, isString } from '../utilities';
-import { emitToast, onToast, type ToastRecord } from './channel';
+import { emitToast, onHideToast, onToast, type ToastRecord } from './channel';
 import { QvToast } from './QvToast';
 import { ToastWindows } from './ToastWindow';
 
@@ -49,6 +49,7 @@ export function QvToastContextProvider({
   });
 
   useEffect(() => onToast(show), [show]);
+  useEffect(() => onHideToast(() => setShown(null)), []);
 
   function close({ key, record }: ShownToast) {
     record.onClose?.();

@@ -32,3 +32,13 @@ export function onToast(listener: (record: ToastRecord) => void): () => void {
   const subscription = DeviceEventEmitter.addListener(SHOW_TOAST_MESSAGE, listener);
   return () => subscription.remove();
 }
+
+const HIDE_TOAST_MESSAGE = 'HIDE_TOAST_MESSAGE';
+
+/** What the toast on screen speaks of is over. */
+export const hideToast = () => DeviceEventEmitter.emit(HIDE_TOAST_MESSAGE);
+
+export function onHideToast(listener: () => void): () => void {
+  const subscription = DeviceEventEmitter.addListener(HIDE_TOAST_MESSAGE, listener);
+  return () => subscription.remove();
+}

@@ -1,10 +1,14 @@
 import { useEffect, useState } from 'react';
 
 import { setupLocale } from '@/core/localisation';
+import { within } from '@/core/utils/within';
 
 import { hideBootSplash } from '../bootSplashState';
 import { setupDevice } from './setupDevice';
 import { useModalStackForLoggedInUser } from './useModalStackForLoggedInUser';
+
+/** The tab bar also works with what is known from the last time. */
+const PATIENCE = 8000;
 
 /** What must be known of the user before the tab bar shows; nothing of it keeps it away for good. */
 export function usePrepareUser() {
@@ -13,7 +17,7 @@ export function usePrepareUser() {
 
   useEffect(() => {
     // Another market may have been chosen at the login, and with it another language.
-    Promise.all([setupDevice(), setupLocale()])
+    within(PATIENCE, Promise.all([setupDevice(), setupLocale()]), 'No answer')
       .catch(() => undefined)
       .finally(() => setIsLoading(false));
   }, []);
