@@ -17,6 +17,7 @@ afterEach(() => jest.useRealTimers());
 test('a screen that could not be loaded shows behind no splash, and can be tried again', async () => {
   const Screen = lazyScreen(loadAtSecondTry());
   render(<Screen />);
+  await pass(0);
   await pass(10);
   expect(getDefaultStore().get(hideBootSplashAtom)).toBe(true);
   fireEvent.press(screen.getByRole('button'));
