@@ -9,7 +9,7 @@ const asyncStorage = '@react-native-async-storage/async-storage';
 
 const node = {
   testEnvironment: 'node',
-  transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+  transform: { '\\.[jt]sx?$': 'babel-jest' },
   modulePathIgnorePatterns: ['<rootDir>/dist'],
 };
 

@@ -15,6 +15,7 @@ const SOURCES = [
   'app.json',
   'package-lock.json',
   'public',
+  'babel.config.js',
   'metro.config.js',
   'scripts/lib/splitWebBuild.mjs',
 ];
