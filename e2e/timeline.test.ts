@@ -1,18 +1,22 @@
+import type { Page } from 'playwright-core';
+
 import { openApp, signIn } from './support/app';
 import { backend } from './support/backend';
+
+async function openView(page: Page, selectedCalendar: string) {
+  await page.getByTestId('calendar-screen').waitFor();
+  await page.evaluate(
+    (settings) => localStorage.setItem('calendarSettings', settings),
+    JSON.stringify({ selectedCalendar, showWorkWeek: false }),
+  );
+  await page.reload();
+  await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
+}
 
 test('the day grid shows the visits, opens around now and offers a new one where it is pressed', async () => {
   const page = await openApp();
   await signIn(page);
-  await page.getByTestId('calendar-screen').waitFor();
-  await page.evaluate(() =>
-    localStorage.setItem(
-      'calendarSettings',
-      JSON.stringify({ selectedCalendar: 'day', showWorkWeek: false }),
-    ),
-  );
-  await page.reload();
-  await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
+  await openView(page, 'day');
 
   // The hour that is running is in view, wherever in the day the test runs.
   await page.waitForFunction(() => {
@@ -38,15 +42,7 @@ test('the day grid shows the visits, opens around now and offers a new one where
 test('a swipe turns one week, and only a week that is not loaded asks the server', async () => {
   const page = await openApp();
   await signIn(page);
-  await page.getByTestId('calendar-screen').waitFor();
-  await page.evaluate(() =>
-    localStorage.setItem(
-      'calendarSettings',
-      JSON.stringify({ selectedCalendar: 'week', showWorkWeek: false }),
-    ),
-  );
-  await page.reload();
-  await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
+  await openView(page, 'week');
 
   const requests = async () =>
     (await backend.requests()).filter(({ path }) => path.endsWith('/calendarevents/mobile')).length;
@@ -60,4 +56,60 @@ test('a swipe turns one week, and only a week that is not loaded asks the server
   expect(await requests()).toBe(before);
   await swipe();
   expect(await requests()).toBe(before + 1);
+});
+
+type Finger = [x: number, y: number];
+
+/** Moves fingers over the screen, each from its first place to its second. */
+async function drag(page: Page, ...ways: [from: Finger, to: Finger][]) {
+  const session = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', share = 0) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: ways.map(([from, to], id) => ({
+        id,
+        x: from[0] + share * (to[0] - from[0]),
+        y: from[1] + share * (to[1] - from[1]),
+      })),
+    });
+  await send('touchStart');
+  for (let step = 1; step <= 15; step++) await send('touchMove', step / 15);
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await page.waitForTimeout(600);
+}
+
+test('a finger scrolls the hours, and two enlarge those between them', async () => {
+  const page = await openApp();
+  await signIn(page);
+  await openView(page, 'day');
+  const place = async (hour: string) => {
+    const box = await page
+      .getByText(hour, { exact: true })
+      .locator('visible=true')
+      .first()
+      .boundingBox();
+    return box?.y ?? Number.NaN;
+  };
+  const before = await place('09:00');
+  await drag(page, [
+    [200, 600],
+    [200, 400],
+  ]);
+  const scrolled = await place('09:00');
+  expect(before - scrolled).toBeGreaterThan(150);
+
+  const height = (await place('10:00')) - scrolled;
+  await drag(
+    page,
+    [
+      [200, scrolled - 40],
+      [200, scrolled - 100],
+    ],
+    [
+      [200, scrolled + 40],
+      [200, scrolled + 100],
+    ],
+  );
+  expect((await place('10:00')) - (await place('09:00'))).toBeGreaterThan(height * 1.3);
+  expect(Math.abs((await place('09:00')) - scrolled)).toBeLessThan(40);
 });

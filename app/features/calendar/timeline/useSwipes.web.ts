@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 
+import { holdHour } from './holdHour';
+
 type Direction = 1 | -1;
 
 /** In px. */
@@ -9,6 +11,17 @@ const SHORTEST_SWIPE = 40;
 const REST = 300;
 /** In ms: the wheel's events of one movement follow each other faster. */
 const WHEEL_PAUSE = 120;
+
+/** In ms: the hours spring back from beyond their largest and smallest height. */
+const SPRING = 1000;
+
+/** The grid's own gestures would keep fingers from scrolling it up and down. */
+function allowScrolling(element: HTMLElement) {
+  const style = document.createElement('style');
+  style.textContent = '[data-turns-pages] * { touch-action: pan-y !important; }';
+  element.dataset.turnsPages = '';
+  element.append(style);
+}
 
 /**
  * A browser would scroll the grid freely, stop between two pages and tell nobody. Here each swipe
@@ -23,6 +36,7 @@ export function useSwipes(onSwipe: (direction: Direction) => void) {
     if (!element) return;
     const listening = new AbortController();
     const options = { capture: true, passive: false, signal: listening.signal };
+    allowScrolling(element);
     listenToTouches(element, options, swipe);
     listenToWheel(element, options, swipe);
     return () => listening.abort();
@@ -40,9 +54,13 @@ type Listen = (
 const listenToTouches: Listen = (element, options, onSwipe) => {
   let start = { x: 0, y: 0, time: 0 };
   let movement: 'swipe' | 'scroll' | 'other' | undefined;
+  let releaseHour: (() => void) | undefined;
 
-  function onStart({ touches, timeStamp }: TouchEvent) {
+  function onStart(event: TouchEvent) {
+    const { touches, timeStamp } = event;
     const [touch] = touches;
+    releaseHour?.();
+    releaseHour = touches.length === 2 ? holdHour(event) : undefined;
     movement = touches.length > 1 ? 'other' : undefined;
     if (touch) start = { x: touch.clientX, y: touch.clientY, time: timeStamp };
   }
@@ -59,6 +77,7 @@ const listenToTouches: Listen = (element, options, onSwipe) => {
   }
 
   function onEnd({ changedTouches: [touch] }: TouchEvent) {
+    if (releaseHour) setTimeout(releaseHour, SPRING);
     if (movement !== 'swipe' || !touch) return;
     const distance = touch.clientX - start.x;
     if (Math.abs(distance) >= SHORTEST_SWIPE) onSwipe(distance < 0 ? 1 : -1);
