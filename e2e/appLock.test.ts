@@ -61,3 +61,14 @@ test('a forgotten PIN costs a new login, after which the lock is off and offered
   await page.getByTestId('lock-offer').waitFor();
   expect(await page.evaluate(() => localStorage.getItem('secure/AUTH_WITH_PINCODE'))).toBeNull();
 });
+
+test('a logout in one window reaches the others, though their tokens are locked away', async () => {
+  const page = await openLockedApp();
+  await enterPin(page, 'unlock-screen', PIN);
+  await seeCalendar(page);
+
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await other.getByTestId('forgot-pin').click();
+  await page.getByTestId('login-screen').waitFor();
+});

@@ -1,21 +1,39 @@
 import { onChangeElsewhere, startWindowAnew } from '@/platform/otherWindows';
+import { SECRETS_ID } from '@/platform/secureStorage.types';
 import { persistor } from '@/store/client/persistence';
 import { AUTH_STORAGE_ID } from '@/store/client/storage';
 
-import { AUTH_TOKENS } from './constants';
+import { AUTH_TOKENS, AUTH_WITH_PINCODE } from './constants';
 import { parseTokens } from './storedTokens';
 import { getUserIsLoggedIn, isLoggedInWith, setStateAuthTokens } from './tokens';
+
+function startAnew() {
+  persistor.cancel();
+  startWindowAnew();
+}
+
+function followTokens(text: string | undefined) {
+  const tokens = parseTokens(text);
+  const isLoggedIn = isLoggedInWith(tokens);
+  if (isLoggedIn && getUserIsLoggedIn()) return setStateAuthTokens(tokens);
+  if (isLoggedIn !== getUserIsLoggedIn()) startAnew();
+}
+
+/** Tokens behind the app lock go when another window logs out or switches the lock off. */
+function followLock(text: string | undefined) {
+  if (text === undefined) startAnew();
+}
 
 /**
  * A window goes on with the tokens that another one has renewed. Where another one has logged in or out,
  * it starts anew, so that it never shows one user's data to the next.
  */
-export const followOtherWindows = () =>
-  onChangeElsewhere(AUTH_STORAGE_ID, AUTH_TOKENS, (text) => {
-    const tokens = parseTokens(text);
-    const isLoggedIn = isLoggedInWith(tokens);
-    if (isLoggedIn && getUserIsLoggedIn()) return setStateAuthTokens(tokens);
-    if (isLoggedIn === getUserIsLoggedIn()) return;
-    persistor.cancel();
-    startWindowAnew();
-  });
+export function followOtherWindows() {
+  const unsubscribers = [
+    onChangeElsewhere(AUTH_STORAGE_ID, AUTH_TOKENS, followTokens),
+    onChangeElsewhere(SECRETS_ID, AUTH_WITH_PINCODE, followLock),
+  ];
+  return () => {
+    for (const unsubscribe of unsubscribers) unsubscribe();
+  };
+}

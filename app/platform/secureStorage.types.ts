@@ -17,3 +17,6 @@ export type SecureStorage = {
   /** Whether the user passed. */
   biometricPrompt(promptTitle: string, promptCancel: string): Promise<boolean>;
 };
+
+/** The store's name in browsers, where other windows of the app share it. */
+export const SECRETS_ID = 'secure';

@@ -1,8 +1,8 @@
-import type { SecureStorage } from './secureStorage.types';
+import { SECRETS_ID, type SecureStorage } from './secureStorage.types';
 
 export { ERROR_MESSAGES } from './secureStorage.types';
 
-const PREFIX = 'secure/';
+const PREFIX = `${SECRETS_ID}/`;
 
 /** Browsers offer pages neither a keystore nor a biometric prompt: only this origin reads these. */
 export const secureStorage: SecureStorage = {

@@ -4,9 +4,10 @@ import { writeStoredTokens } from '@/auth/storedTokens';
 import { setStateAuthTokens } from '@/auth/tokens';
 import { dropOpenSheets } from '@/components/sheets/openSheets';
 import { clientInstance } from '@/core/clientInstance';
+import { now } from '@/core/dates';
 import { clearUser, logErrorFromException } from '@/core/logger';
 import { within } from '@/core/utils/within';
-import { forgetDoctorsCalendar } from '@/features/calendar/state/atoms';
+import { forgetDoctorsCalendar, setSelectedDate } from '@/features/calendar/state/atoms';
 import { resetScreen } from '@/shell/navigation';
 import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/shell/screenKeys';
 
@@ -61,6 +62,7 @@ async function runSteps(skipTokenDelete: boolean) {
     () => setStateAuthTokens({}),
     clearUser,
     forgetDoctorsCalendar,
+    () => setSelectedDate(now()),
     dropOpenSheets,
     () => resetScreen(LOGGED_OUT_SCREEN_STACK_KEY),
     resetSessionContextState,
