@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openApp, signIn } from './support/app';
+import { chooseDoctor, openApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
 const PIN = '0042';
@@ -13,14 +13,14 @@ async function enterPin(page: Page, screen: string, pin: string) {
 
 const seeCalendar = (page: Page) => page.getByTestId('agenda-appointment').first().waitFor();
 
-async function openLockedApp() {
+async function openLockedApp(email?: string) {
   const page = await openApp({ withLockOffer: true });
-  await signIn(page);
+  await signIn(page, email);
   await page.getByTestId('create-pin').click();
   await enterPin(page, 'set-pin', PIN);
   await enterPin(page, 'confirm-pin', PIN);
   await page.getByText('Your PIN has been set').waitFor();
-  await seeCalendar(page);
+  await page.getByTestId('calendar-screen').waitFor();
   await page.reload();
   await page.getByTestId('unlock-screen').waitFor();
   return page;
@@ -71,4 +71,25 @@ test('a logout in one window reaches the others, though their tokens are locked 
   await other.goto(page.url());
   await other.getByTestId('forgot-pin').click();
   await page.getByTestId('login-screen').waitFor();
+});
+
+test('a doctor picked with an expired token shows only after the PIN', async () => {
+  const page = await openLockedApp('secretary@example.com');
+  // As after a launch that doesn't know for whom the app acts.
+  await page.addInitScript(() => {
+    const key = 'store-mmkv-apollo-storage/apollo-cache-persist';
+    const text = localStorage.getItem(key) ?? '';
+    localStorage.setItem(key, text.replace(/"kelvoraDoctorId":"90101"/, '"kelvoraDoctorId":""'));
+  });
+  await page.reload();
+  await enterPin(page, 'unlock-screen', PIN);
+  await page.getByTestId('choose-doctor').waitFor();
+
+  await backend.change({ sso: { accessTokens: null } });
+  await chooseDoctor(page, 'Dr. Elena');
+  await page.getByTestId('unlock-screen').waitFor();
+  await page.waitForTimeout(500);
+  expect(await page.getByTestId('calendar-screen').count()).toBe(0);
+  await enterPin(page, 'unlock-screen', PIN);
+  await seeCalendar(page);
 });

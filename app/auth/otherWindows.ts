@@ -21,7 +21,8 @@ function followTokens(text: string | undefined) {
 
 /** Tokens behind the app lock go when another window logs out or switches the lock off. */
 function followLock(text: string | undefined) {
-  if (text === undefined) startAnew();
+  if (text === undefined) return startAnew();
+  if (getUserIsLoggedIn()) setStateAuthTokens(parseTokens(text));
 }
 
 /**

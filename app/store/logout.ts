@@ -16,8 +16,8 @@ import { persistor } from './client/persistence';
 import { dropOpenOperations } from './link/openOperations';
 import { resetSessionContextState } from './sessionState';
 
-/** The server gets a moment to forget the device; nobody waits longer to log out. */
-const LONGEST_FAREWELL = 5000;
+/** The server gets a moment to forget the device; nobody waits longer to log out or go on. */
+export const LONGEST_FAREWELL = 5000;
 
 /**
  * Empties the client but for the market and the rating data. The client's own `stop` and

@@ -1,13 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import { deleteRegistration } from '@/features/notifications/deviceRegistration';
-import { resetScreen } from '@/shell/navigation';
-import { STACK_MAIN } from '@/shell/screenKeys';
 import { useQuery } from '@/store';
 import { GET_CLINIC_DOCTORS } from '@/store/clinicDoctors/queries';
 import { logoutAndResetStore } from '@/store/logout';
 
-import { saveClinicDoctor } from './actingHost';
+import { enterPractice, leaveDoctor, saveClinicDoctor } from './actingHost';
 import type { DoctorRow } from './handleHosts';
 
 /** The doctors of the medical centre that the user already acts for. */
@@ -22,9 +19,9 @@ export function useChooseClinicDoctor() {
   async function onSelectDoctor({ id }: DoctorRow) {
     setIsBusy(true);
     try {
-      await deleteRegistration();
+      await leaveDoctor();
       await saveClinicDoctor(id);
-      resetScreen(STACK_MAIN);
+      enterPractice();
     } catch {
       setIsBusy(false);
     }

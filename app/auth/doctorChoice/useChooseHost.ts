@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { deleteRegistration } from '@/features/notifications/deviceRegistration';
 import { useStore } from '@/store';
 import type { Host } from '@/store/hosts/queries';
 
+import { leaveDoctor } from './actingHost';
 import { type DoctorRow, handleHosts } from './handleHosts';
 
 /** The hosts that the user may act for, then a medical centre's doctors. */
@@ -22,7 +22,7 @@ export function useChooseHost() {
   async function onSelectDoctor(doctor: DoctorRow) {
     setIsBusy(true);
     try {
-      await deleteRegistration();
+      await leaveDoctor();
       await choice?.onLogin(doctor);
     } catch {
       // The list shows again, for another try.
