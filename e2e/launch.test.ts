@@ -72,6 +72,17 @@ test('a slow or damaged start still reaches the calendar or the login', async ()
   await page.getByTestId('login-button').waitFor({ timeout: 5000 });
 });
 
+test('a session that has lost its tokens leaves nothing to the next user', async () => {
+  const page = await openSignedIn();
+  await page.waitForTimeout(2000);
+  const readAll = () => page.evaluate(() => JSON.stringify(localStorage));
+  expect(await readAll()).toContain('90101');
+  await page.evaluate(() => localStorage.removeItem('store-mmkv-storage/AUTH_TOKENS'));
+  await page.reload();
+  await page.getByTestId('login-button').waitFor();
+  expect(await readAll()).not.toContain('90101');
+});
+
 test('an outdated version stays behind the wall until it is welcome again', async () => {
   const page = await openSignedIn();
   const refreshes = await countRefreshes();

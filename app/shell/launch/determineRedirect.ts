@@ -4,11 +4,13 @@ import { isNetworkError, logErrorFromException, messageOf } from '@/core/logger'
 import { oneWindowAtATime } from '@/platform/otherWindows';
 import { ERROR_MESSAGES } from '@/platform/secureStorage.types';
 import { isTestVortaNotFoundError } from '@/store/environment';
+import { logoutAndResetStore } from '@/store/logout';
 import { forceLogoutWithError } from '@/store/response/forceLogout';
 
 import { handleInitialLink } from '../links/dynamicLinks';
 import { resetScreen } from '../navigation';
 import { ERROR_LAUNCH_SCREEN, LOGGED_OUT_SCREEN_STACK_KEY } from '../screenKeys';
+import { isHostSaved } from './findFirstScreen';
 import { refreshAndRedirect } from './refreshAndRedirect';
 
 const INVALID_TOKENS_ERROR = 'INVALID_TOKENS_ERROR';
@@ -54,11 +56,17 @@ async function isLoggedOutMeanwhile() {
   return !getUserIsLoggedIn();
 }
 
+/** What a session without its tokens has left, its patients and its lock, must not reach the next user. */
+async function leaveToLogin() {
+  if (await isHostSaved()) return logoutAndResetStore({ skipTokenDelete: true });
+  resetScreen(LOGGED_OUT_SCREEN_STACK_KEY);
+}
+
 async function endLaunch(failure: unknown, setErrorMessage: (message: string) => void) {
   const message = messageOf(failure);
   if (isNetworkError(message)) return setErrorMessage(loc.t('mobile_connection_error_message'));
   if (message.includes(INVALID_TOKENS_ERROR)) {
-    resetScreen(LOGGED_OUT_SCREEN_STACK_KEY);
+    await leaveToLogin();
     return handleInitialLink();
   }
   if (message.includes(TOKEN_EXCHANGE_REFUSED)) return;
