@@ -1,4 +1,5 @@
 import { loadCulture, loc } from '@/core/localisation';
+import { within } from '@/core/utils/within';
 
 export const BAD_REQUEST = 400;
 export const UNAUTHORIZED = 401;
@@ -38,10 +39,14 @@ async function findText(
   return (await translate(key)) || serverMessage || translate(GENERAL_ERROR_KEY);
 }
 
+/** The user is told, or logged out, only after the report has its words. */
+const LONGEST_WAIT_FOR_WORDS = 1000;
+
 /** Reports are written in English; that table is only loaded when the first one is. */
 export async function translateForReport(key: string) {
   try {
-    await loadCulture(ERROR_MESSAGE_TRACKING_LANGUAGE);
+    const table = Promise.resolve(loadCulture(ERROR_MESSAGE_TRACKING_LANGUAGE));
+    await within(LONGEST_WAIT_FOR_WORDS, table, 'No answer');
   } catch {
     // Offline the table may not come: the server's own words are reported then.
   }
