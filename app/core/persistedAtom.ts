@@ -2,6 +2,9 @@ import { atom, getDefaultStore, type SetStateAction } from 'jotai';
 
 import { keyValue } from '@/platform/keyValue';
 
+const isSameKind = <Value>(stored: unknown, value: Value): stored is Value =>
+  stored !== null && typeof stored === typeof value;
+
 /**
  * A setting that survives restarts. It holds the initial value until the device has answered, which
  * `load` waits for; what is written meanwhile wins over the stored value.
@@ -14,7 +17,8 @@ export function persistedAtom<Value>(key: string, initialValue: Value) {
   async function readStored() {
     try {
       const text = await keyValue.getItem(key);
-      if (text && !isWritten) store.set(valueAtom, JSON.parse(text));
+      const stored = JSON.parse(text ?? 'null');
+      if (isSameKind(stored, initialValue) && !isWritten) store.set(valueAtom, stored);
     } catch {
       // An unreadable setting counts as never set.
     }

@@ -12,11 +12,11 @@ export function openHttpRemoteConfig(getAddress: () => string): RemoteConfigServ
       interval = milliseconds;
     },
     async fetchAndActivate() {
-      if (Date.now() - fetchedAt < interval) return false;
+      if (performance.now() - fetchedAt < interval) return false;
       const response = await httpFetch(getAddress());
       if (!response.ok) throw new Error(`Remote configuration: status ${response.status}`);
       values = await response.json();
-      fetchedAt = Date.now();
+      fetchedAt = performance.now();
       return true;
     },
     getText: (key) => (Object.hasOwn(values, key) ? (values[key] ?? '') : ''),
