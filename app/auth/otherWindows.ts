@@ -1,15 +1,19 @@
 import { onChangeElsewhere, startWindowAnew } from '@/platform/otherWindows';
 import { SECRETS_ID } from '@/platform/secureStorage.types';
-import { persistor } from '@/store/client/persistence';
 import { AUTH_STORAGE_ID } from '@/store/client/storage';
 
 import { AUTH_TOKENS, AUTH_WITH_PINCODE } from './constants';
 import { parseTokens } from './storedTokens';
 import { getUserIsLoggedIn, isLoggedInWith, setStateAuthTokens } from './tokens';
 
-function startAnew() {
-  persistor.cancel();
-  startWindowAnew();
+/** What this window still has to store belongs to the session before. */
+async function startAnew() {
+  try {
+    const { persistor } = await import('@/store/client/persistence');
+    persistor.cancel();
+  } finally {
+    startWindowAnew();
+  }
 }
 
 function followTokens(text: string | undefined) {

@@ -14,7 +14,7 @@ import { getStateAuthTokens, setStateAuthTokens } from './tokens';
 /** Exchanges a code for a token set, which is stored before it is used. */
 export async function handleSSOToken({ codeType, code }: { codeType: CodeType; code: string }) {
   const client = await getStoreClient();
-  const choice = await readEnvironmentChoice();
+  const choice = readEnvironmentChoice();
   const { clientId, clientSecret } = await getSSOConnectionDataByCountryCode(choice);
   const { pkceCodeVerifier } = await getPkceData({ cacheOnly: true });
   const { grantType, codeKey, label } = VALUES_FOR_CODE_TYPE[codeType];

@@ -8,7 +8,6 @@ import { loc } from '@/core/localisation';
 import { IntlProvider } from '@/design-system/IntlProvider';
 import { QvToastContextProvider } from '@/design-system/toast/QvToastContextProvider';
 import { GestureRoot } from '@/platform/gestureRoot';
-import { StoreProvider } from '@/store';
 import { SessionProvider } from '@/store/sessionState';
 import { AnimatedBootSplash } from './bootSplash/AnimatedBootSplash';
 import { MainComponent } from './main/MainComponent';
@@ -38,17 +37,15 @@ export function AppContainer() {
       return (
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <GestureRoot style={styles.fill}>
-            <StoreProvider client={startUp.client}>
-              <SessionProvider>
-                <IntlProvider translate={loc.fromServer}>
-                  <QvToastContextProvider placement="bottom" offset={20}>
-                    <MainComponent />
-                    <BottomSheets />
-                  </QvToastContextProvider>
-                </IntlProvider>
-                <EventToastHost />
-              </SessionProvider>
-            </StoreProvider>
+            <SessionProvider>
+              <IntlProvider translate={loc.fromServer}>
+                <QvToastContextProvider placement="bottom" offset={20}>
+                  <MainComponent />
+                  <BottomSheets />
+                </QvToastContextProvider>
+              </IntlProvider>
+              <EventToastHost />
+            </SessionProvider>
             <AnimatedBootSplash />
           </GestureRoot>
         </SafeAreaProvider>

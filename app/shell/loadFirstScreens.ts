@@ -10,6 +10,7 @@ import { preloadScreen } from './screens/table';
 
 async function loadLoggedIn() {
   await Promise.all([
+    import('./launch/refreshAndRedirect'),
     import('./loggedIn/LoggedInStack'),
     import('./loggedIn/TabStack'),
     import('./tabBar/NavigationFooter'),

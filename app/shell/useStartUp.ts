@@ -1,26 +1,25 @@
-import type { ApolloClient } from '@apollo/client';
 import { useEffect, useState } from 'react';
 
 import { setupLocale } from '@/core/localisation';
 import { loadFonts } from '@/design-system/fonts';
 import { bootSplash } from '@/platform/bootSplash';
-import { getStoreClient } from '@/store';
 
 import { loadFirstScreens } from './loadFirstScreens';
 import { fetchRemoteConfigEarly } from './upgradeWall/checkUpgradeWall';
 
-type StartUp =
-  { status: 'starting' } | { status: 'failed' } | { status: 'ready'; client: ApolloClient };
+interface StartUp {
+  status: 'starting' | 'failed' | 'ready';
+}
 
-/** Everything at once: only the store and the texts are waited for. */
+/** Everything at once: only the texts are waited for. */
 async function start(): Promise<StartUp> {
   const texts = setupLocale();
   loadFirstScreens();
   fetchRemoteConfigEarly();
   loadFonts();
   try {
-    const [client] = await Promise.all([getStoreClient(), texts]);
-    return { status: 'ready', client };
+    await texts;
+    return { status: 'ready' };
   } catch {
     // A phone would go on showing its launch picture over the way to try again.
     bootSplash.hide();

@@ -1,4 +1,4 @@
-import { type ApolloCache, type DocumentNode, gql, type TypedDocumentNode } from '@apollo/client';
+import type { ApolloCache, DocumentNode, TypedDocumentNode } from '@apollo/client';
 
 import type { LocalState } from './localState';
 
@@ -13,11 +13,34 @@ export type LocalResolver<Args> = (
   context: ResolverContext,
 ) => { __typename: 'Success'; success: true };
 
-/** A query of client-only fields; it never leaves the device. */
-export const localQuery = <Field extends keyof LocalState>(name: string, fields: Field[]) =>
-  gql`query ${name} { ${fields.map((field) => `${field} @client`).join(' ')} }` as TypedDocumentNode<
-    Pick<LocalState, Field>
-  >;
+type ClientOnly = LocalState & { countrySettings: { showInsurance: boolean } };
+
+const named = <Kind extends string>(kind: Kind, name: string) => ({
+  kind,
+  name: { kind: 'Name', value: name },
+});
+
+/**
+ * A query of client-only fields; it never leaves the device. Made without the parser, since the start
+ * reads the market before the client is loaded.
+ */
+export const localQuery = <Field extends keyof ClientOnly>(name: string, fields: Field[]) =>
+  ({
+    kind: 'Document',
+    definitions: [
+      {
+        ...named('OperationDefinition', name),
+        operation: 'query',
+        selectionSet: {
+          kind: 'SelectionSet',
+          selections: fields.map((field) => ({
+            ...named('Field', field),
+            directives: [named('Directive', 'client')],
+          })),
+        },
+      },
+    ],
+  }) as unknown as TypedDocumentNode<Pick<ClientOnly, Field>>;
 
 /** Writes what the caller gave; a value that is left out keeps its stored value. */
 export function writeLocal(

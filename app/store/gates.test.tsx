@@ -1,5 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
 import {
   isUserTypePermissionGranted,
@@ -10,7 +9,6 @@ import {
 import { EXTRA_FEATURES, useCheckFeatureActivation } from './extraFeatures';
 import { useFacilityPermissions } from './facility';
 import { UPDATE_HOST } from './general/mutations';
-import { StoreProvider } from './index';
 import { FEATURES, usePackaging } from './packaging';
 import { createPackageTests } from './packaging/packages';
 import { startStore } from './testing/startStore';
@@ -22,13 +20,6 @@ beforeAll(async () => {
   store = await startStore();
 });
 afterAll(() => store.stop());
-
-const render = <Result,>(hook: () => Result) =>
-  renderHook(hook, {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <StoreProvider client={store.client}>{children}</StoreProvider>
-    ),
-  });
 
 test.each([
   [PERMISSION__VIEW_MEDICAL_BACKGROUND, 'medicalcenter', true],
@@ -85,7 +76,7 @@ test('packages decide by schedule, and for a patient by the schedule of its owne
 
 test('nothing is asked of the package service while packages are off', async () => {
   await store.control('state', { features: { TierPricingUsePackageApp: false } }, 'PATCH');
-  const { result } = await render(() => usePackaging());
+  const { result } = await renderHook(() => usePackaging());
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(result.current.isPackagingEnabled).toBe(false);
   const paths = (await store.takeRequests()).map(({ path }) => path);
@@ -93,7 +84,7 @@ test('nothing is asked of the package service while packages are off', async () 
 });
 
 test('an add-on counts once it is activated', async () => {
-  const { result } = await render(() => useCheckFeatureActivation());
+  const { result } = await renderHook(() => useCheckFeatureActivation());
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   const { activationStatus } = result.current;
   expect(Object.keys(activationStatus)).toEqual(Object.values(EXTRA_FEATURES));
@@ -103,7 +94,7 @@ test('an add-on counts once it is activated', async () => {
 test('a scope is closed while the profile loads, and then as the server says', async () => {
   const body = { id: 101, userAccesses: [{ accessId: 1, enabled: false }] };
   await store.control('answers', { path: '/api/profile', body });
-  const { result } = await render(() => useProfileAccesses());
+  const { result } = await renderHook(() => useProfileAccesses());
   expect(result.current).toMatchObject({ hasAccessToPatients: false, loading: true });
   await waitFor(() => expect(result.current.loading).toBe(false));
   expect(result.current).toMatchObject({ hasAccessToMessages: false, hasAccessToPatients: true });
@@ -112,10 +103,12 @@ test('a scope is closed while the profile loads, and then as the server says', a
 test('only in a clinic does the marketplace decide who manages reviews', async () => {
   await store.signIn('clinic@example.com');
   await store.takeRequests();
-  expect((await render(() => useFacilityPermissions({ userTypeId: 1 }))).result.current).toEqual({
+  expect(
+    (await renderHook(() => useFacilityPermissions({ userTypeId: 1 }))).result.current,
+  ).toEqual({
     hasPermissions: true,
   });
-  const { result } = await render(() => useFacilityPermissions({ userTypeId: '3' }));
+  const { result } = await renderHook(() => useFacilityPermissions({ userTypeId: '3' }));
   expect(result.current.hasPermissions).toBe(false);
   expect(await store.takeRequests()).toEqual([]);
 

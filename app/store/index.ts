@@ -1,4 +1,3 @@
-export { ApolloProvider as StoreProvider } from '@apollo/client/react';
 export { resetStore } from './client/carryOver';
 export { getStoreClient } from './client/getStoreClient';
 export { mmkvAuthStorage, storage } from './client/storage';

@@ -1,7 +1,6 @@
-import { gql } from '@apollo/client';
-
 import { TOKEN_TYPE } from '@/auth/constants';
 
+import { localQuery } from './clientOnly';
 import { defaultCountryCode } from './environment/markets';
 
 /** Layout of the persisted cache: raise it when stored data no longer fits the documents. */
@@ -36,12 +35,7 @@ export const defaultLocalState = {
 
 export type LocalState = typeof defaultLocalState;
 
-const getDefaultLocalStateQuery = () => gql`
-  query GetDefaultLocalState {
-    ${Object.keys(defaultLocalState)
-      .map((field) => `${field} @client`)
-      .join('\n')}
-  }
-`;
-
-export const localStateQuery = getDefaultLocalStateQuery();
+export const localStateQuery = localQuery(
+  'GetDefaultLocalState',
+  Object.keys(defaultLocalState) as (keyof LocalState)[],
+);

@@ -122,11 +122,13 @@ function arrangeLoading(filesOf, folder) {
     set(loadScript) {
       load = async (name) => {
         const id = -name;
-        await Promise.all(
-          filesOf[id].map((file) =>
-            file.endsWith('.json') ? loadData(id, file) : loadScript(folder + file),
-          ),
+        const files = filesOf[id].map((file) =>
+          file.endsWith('.json') ? loadData(id, file) : loadScript(folder + file),
         );
+        await Promise.all(files).catch((cause) => {
+          // The app knows a lost connection by these words.
+          throw new Error('Network request failed', { cause });
+        });
         const handOn = (_global, require, _default, _all, module) => {
           module.exports = require(id);
         };

@@ -2,13 +2,19 @@ import { QvButton } from '@/design-system/QvButton';
 import { openScreenWithPush } from '@/shell/navigation';
 import { DEVELOPMENT_SCREEN } from '@/shell/screenKeys';
 
-import { type EnvironmentChoice, saveEnvironmentChoice } from '../environmentChoice';
+import type { EnvironmentChoice } from '../environmentChoice';
 import { LoginFormSSO } from './LoginFormSSO';
+import type { OnChangeUrl } from './useTestVorta';
+
+interface DeveloperLoginProps {
+  choice: EnvironmentChoice;
+  onChange: OnChangeUrl;
+}
 
 /** What the login screen offers to developers and testers alone. */
-export const DeveloperLogin = ({ choice }: { choice: EnvironmentChoice }) => (
+export const DeveloperLogin = ({ choice, onChange }: DeveloperLoginProps) => (
   <>
-    <LoginFormSSO formValues={choice} onChangeUrl={saveEnvironmentChoice} />
+    <LoginFormSSO formValues={choice} onChangeUrl={onChange} />
     <QvButton
       variant="primary"
       emphasis="low"

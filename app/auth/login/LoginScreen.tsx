@@ -26,7 +26,7 @@ const DeveloperLogin = lazyScreen(
 );
 
 export function LoginScreen() {
-  const { choice, changeMarket, authIsLoading, logIn } = useLoginScreen();
+  const { choice, changeChoice, authIsLoading, logIn } = useLoginScreen();
   const [showDeveloperOptions, setShowDeveloperOptions] = useAtom(isDeveloperOptionActived);
   const { countryCode, isTestVorta } = choice;
   const { height } = useWindowDimensions();
@@ -65,11 +65,11 @@ export function LoginScreen() {
             </QvButton>
           )}
           {!isIOS && <PremiumUserLink countryCode={countryCode} />}
-          {showDeveloperOptions && <DeveloperLogin choice={choice} />}
+          {showDeveloperOptions && <DeveloperLogin choice={choice} onChange={changeChoice} />}
         </ScrollView>
         <MarketPicker
           countryCode={countryCode}
-          onChange={changeMarket}
+          onChange={(market) => changeChoice({ ...choice, countryCode: market })}
           isFixed={isTestVorta}
           disabled={authIsLoading}
         />

@@ -10,7 +10,7 @@ const OPEN_IN_APP_BROWSER_FAILED = 'Unable to open url';
 const OPEN_URL_FAILED = 'Could not open URL';
 const BROWSER_ERRORS = [NO_BROWSERS_AVAILABLE, OPEN_IN_APP_BROWSER_FAILED, OPEN_URL_FAILED];
 
-type OnRedirect = (redirect: { url: string }) => void;
+type OnRedirect = (url: string) => void;
 
 /**
  * Opens the market's login page and hands on the redirect that ends it. Gives true when the system
@@ -24,7 +24,7 @@ export async function onLogin(choice: SSOChoice, onRedirect: OnRedirect): Promis
       await openInSystemBrowser(mainUri);
       return true;
     }
-    if (result.type === 'success') onRedirect({ url: result.url });
+    if (result.type === 'success') onRedirect(result.url);
   } catch (failure) {
     const message = messageOf(failure);
     warn({

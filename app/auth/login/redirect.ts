@@ -5,24 +5,24 @@ import { SUBSCRIPTION_EXPIRED_KEY } from '@/store/response/messages';
 import { enterApp } from '../enterApp';
 import { reportLoginFailure } from '../loginFailure';
 import { getLoginState, getPkceData } from '../pkce';
-import type { LoginAction } from '../session/useAuth';
+import { PROVIDER_KEYS } from '../session/providers';
+import { createLoginAction } from '../session/useAuth';
 import { DEEP_LINK_REDIRECT } from '../ssoConnection';
 
 export const CODE_FROM_SSO_NOT_RECEIVED = 'Code from SSO not received';
 
-interface LoginContext {
-  loginAction: LoginAction;
-  setLoadingState: (isLoading: boolean) => void;
-}
+const loginAction = createLoginAction(PROVIDER_KEYS.ssoAuthToken);
+
+type SetLoadingState = (isLoading: boolean) => void;
 
 /** Takes the code out of an address that comes back from the login page; ignores all others. */
-export async function onRedirect({ url, ...context }: LoginContext & { url: string }) {
+export async function onRedirect(url: string, setLoadingState: SetLoadingState) {
   const [address, query = ''] = url.split('?');
   if (address !== DEEP_LINK_REDIRECT) return;
 
   const { code, state, ...others } = Object.fromEntries(new URLSearchParams(query));
   const isOurs = state === getLoginState(await getPkceData({ cacheOnly: true }));
-  if (code && isOurs) return handleLogin({ code, ...context });
+  if (code && isOurs) return handleLogin(code, setLoadingState);
 
   warn({
     message: loc.t('mobile_app_doctors_general_error_message'),
@@ -36,11 +36,7 @@ export async function onRedirect({ url, ...context }: LoginContext & { url: stri
   });
 }
 
-export async function handleLogin({
-  code,
-  loginAction,
-  setLoadingState,
-}: LoginContext & { code: string }) {
+export async function handleLogin(code: string, setLoadingState: SetLoadingState) {
   setLoadingState(true);
   try {
     await loginAction({ code });

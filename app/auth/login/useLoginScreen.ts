@@ -1,38 +1,45 @@
 import { useEffect, useState } from 'react';
 
+import { afterPicture } from '@/core/utils/afterPicture';
 import { onLink } from '@/platform/links';
-import { useQuery } from '@/store';
-import { GET_ENVIRONMENT_PROPERTIES } from '@/store/general/queries';
 
-import {
-  type EnvironmentChoice,
-  saveEnvironmentChoice,
-  toEnvironmentChoice,
-} from '../environmentChoice';
-import { PROVIDER_KEYS } from '../session/providers';
-import { useAuth } from '../session/useAuth';
-import { onLogin } from './openLoginPage';
-import { onRedirect } from './redirect';
+import { type EnvironmentChoice, readEnvironmentChoice } from '../environmentChoice';
+import { reportLoginFailure } from '../loginFailure';
+
+const loadActions = () => import('./actions');
+type Actions = Awaited<ReturnType<typeof loadActions>>;
+
+async function act(action: (actions: Actions) => Promise<void>) {
+  try {
+    await action(await loadActions());
+  } catch (failure) {
+    reportLoginFailure({ failure, origin: 'LOGIN_SCREEN_ERROR' });
+  }
+}
 
 export function useLoginScreen() {
-  // The requests read the same fields, so what the screen shows is where the login goes.
-  const { data } = useQuery(GET_ENVIRONMENT_PROPERTIES, { fetchPolicy: 'cache-only' });
-  const choice = toEnvironmentChoice(data as Partial<EnvironmentChoice>);
-  const { loginAction, loading } = useAuth(PROVIDER_KEYS.ssoAuthToken);
-  const [isLoading, setLoadingState] = useState(false);
+  const [choice, setChoice] = useState(readEnvironmentChoice);
+  const [authIsLoading, setLoadingState] = useState(false);
   const [isInSystemBrowser, setIsInSystemBrowser] = useState(false);
 
-  const handleRedirect = ({ url }: { url: string }) =>
-    onRedirect({ url, loginAction, setLoadingState });
+  // The screen shows without the store, which is there by the time that someone presses a button.
+  useEffect(() => afterPicture(() => loadActions().catch(() => undefined)), []);
+
+  const handleRedirect = (url: string) => act(({ onRedirect }) => onRedirect(url, setLoadingState));
 
   useEffect(() => {
-    if (isInSystemBrowser) return onLink((url) => handleRedirect({ url }));
+    if (isInSystemBrowser) return onLink(handleRedirect);
   });
 
   return {
     choice,
-    changeMarket: (countryCode: string) => saveEnvironmentChoice({ ...choice, countryCode }),
-    authIsLoading: loading || isLoading,
-    logIn: async () => setIsInSystemBrowser(await onLogin(choice, handleRedirect)),
+    changeChoice: (changed: EnvironmentChoice) =>
+      act(async ({ saveEnvironmentChoice }) => {
+        await saveEnvironmentChoice(changed);
+        setChoice(changed);
+      }),
+    authIsLoading,
+    logIn: () =>
+      act(async ({ onLogin }) => setIsInSystemBrowser(await onLogin(choice, handleRedirect))),
   };
 }

@@ -4,12 +4,9 @@ import { vibrate } from '@/platform/haptics';
 import { popScreen } from '@/shell/navigation';
 
 import { enterApp } from '../enterApp';
-import {
-  readEnvironmentChoice,
-  saveEnvironmentChoice,
-  setCountryOrTest,
-} from '../environmentChoice';
+import { readEnvironmentChoice } from '../environmentChoice';
 import { reportLoginFailure } from '../loginFailure';
+import { saveEnvironmentChoice, setCountryOrTest } from '../saveEnvironmentChoice';
 import type { LoginAction } from '../session/useAuth';
 import { getCountryFromQrCodeData } from './qrLoginCode';
 
@@ -44,7 +41,7 @@ export function handleBarCodeRead({ loginAction, isLoading, setIsLoading }: Read
     const countryCode = getCountryFromQrCodeData(data);
     if (!countryCode) return reject();
 
-    const earlierChoice = await readEnvironmentChoice();
+    const earlierChoice = readEnvironmentChoice();
     try {
       await setCountryOrTest(countryCode);
       await loginAction({ qrCodeData: data });

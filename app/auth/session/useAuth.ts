@@ -10,11 +10,12 @@ interface LoginState {
 
 export type LoginAction = (args: LoginArguments) => Promise<{ data: { token: string } }>;
 
-/** A screen's login through one of the providers. */
-export function useAuth(providerKey: ProviderKey) {
-  const [{ loading, error }, setState] = useState<LoginState>({ loading: false });
-
-  const loginAction: LoginAction = async (args) => {
+/** The login through one of the providers, which tells how it goes. */
+export function createLoginAction(
+  providerKey: ProviderKey,
+  setState: (state: LoginState) => void = () => undefined,
+): LoginAction {
+  return async (args) => {
     setState({ loading: true });
     const data = await runProvider(providerKey, args).catch((failure) => {
       setState({ loading: false, error: failure });
@@ -24,8 +25,12 @@ export function useAuth(providerKey: ProviderKey) {
     await sendSessionBeat();
     return { data };
   };
+}
 
-  return { loginAction, loading, error };
+/** The same for a screen that shows how it goes. */
+export function useAuth(providerKey: ProviderKey) {
+  const [{ loading, error }, setState] = useState<LoginState>({ loading: false });
+  return { loginAction: createLoginAction(providerKey, setState), loading, error };
 }
 
 async function runProvider(providerKey: ProviderKey, args: LoginArguments) {

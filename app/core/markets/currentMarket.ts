@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { localQuery } from '@/store/clientOnly';
 
 import { clientInstance } from '../clientInstance';
 import { getDefaultSupportedCountry } from '../localisation/localeMatching';
@@ -10,11 +10,7 @@ import {
 } from './countries';
 import type { CountryConfig } from './types';
 
-export const GET_COUNTRY_CODE = gql`
-  query CountryCode {
-    countryCode @client
-  }
-`;
+export const GET_COUNTRY_CODE = localQuery('CountryCode', ['countryCode']);
 
 /** The market that the device's locale suggests. */
 export function getDefaultCountry(): CountryConfig {
@@ -31,7 +27,7 @@ export function getLocalCountry(): CountryConfig {
 
 function readCountryCode(client: NonNullable<typeof clientInstance.instance>): unknown {
   try {
-    return client.readQuery<{ countryCode: string }>({ query: GET_COUNTRY_CODE })?.countryCode;
+    return client.readQuery({ query: GET_COUNTRY_CODE })?.countryCode;
   } catch {
     return undefined;
   }

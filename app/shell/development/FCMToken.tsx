@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { palette, QvText, textTypes } from '@/design-system';
-import { useQuery } from '@/store';
+import { useStore } from '@/store';
 import { GET_DEVICE_TOKEN } from '@/store/notifications/queries';
 
 import { Section } from './Section';
 
 export function FCMToken() {
-  const { data } = useQuery(GET_DEVICE_TOKEN, { fetchPolicy: 'cache-only' });
+  const { data } = useStore(({ client }) => client.readQuery({ query: GET_DEVICE_TOKEN }));
   return (
     <Section
       title="Firebase Messaging token"

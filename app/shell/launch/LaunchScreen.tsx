@@ -5,7 +5,15 @@ import { lazyScreen } from '@/components/loading/lazyScreen';
 import { dropOpenSheets } from '@/components/sheets/openSheets';
 import { NoAuthLaunch } from './NoAuthLaunch';
 
-const AuthLaunch = lazyScreen(async () => (await import('@/auth/lock/AuthLaunch')).AuthLaunch);
+/** It greets the user by the name that the store knows. */
+const AuthLaunch = lazyScreen(async () => {
+  const [{ getStoreClient }, { AuthLaunch }] = await Promise.all([
+    import('@/store'),
+    import('@/auth/lock/AuthLaunch'),
+  ]);
+  await getStoreClient();
+  return AuthLaunch;
+});
 
 /** Decides where the user belongs, whenever that has to be decided anew. */
 export function LaunchScreen() {

@@ -3,15 +3,12 @@ import { loc } from '@/core/localisation';
 import { isNetworkError, logErrorFromException, messageOf } from '@/core/logger';
 import { oneWindowAtATime } from '@/platform/otherWindows';
 import { ERROR_MESSAGES } from '@/platform/secureStorage.types';
-import { isTestVortaNotFoundError } from '@/store/environment';
-import { logoutAndResetStore } from '@/store/logout';
-import { forceLogoutWithError } from '@/store/response/forceLogout';
+import { isTestVortaNotFoundError } from '@/store/environment/registry';
 
 import { handleInitialLink } from '../links/dynamicLinks';
 import { resetScreen } from '../navigation';
 import { ERROR_LAUNCH_SCREEN, LOGGED_OUT_SCREEN_STACK_KEY } from '../screenKeys';
 import { isHostSaved } from './findFirstScreen';
-import { refreshAndRedirect } from './refreshAndRedirect';
 
 const INVALID_TOKENS_ERROR = 'INVALID_TOKENS_ERROR';
 const TOKEN_EXCHANGE_REFUSED = 'Response not successful: Received status code 400';
@@ -41,6 +38,8 @@ export async function handleDetermineRedirect({
       areAuthTokensValidValues(tokens);
       setStateAuthTokens(tokens);
       setIsLoading(true);
+      // Only a session needs the store.
+      const { refreshAndRedirect } = await import('./refreshAndRedirect');
       await refreshAndRedirect();
     });
   } catch (failure) {
@@ -58,8 +57,13 @@ async function isLoggedOutMeanwhile() {
 
 /** What a session without its tokens has left, its patients and its lock, must not reach the next user. */
 async function leaveToLogin() {
-  if (await isHostSaved()) return logoutAndResetStore({ skipTokenDelete: true });
-  resetScreen(LOGGED_OUT_SCREEN_STACK_KEY);
+  if (!isHostSaved()) return resetScreen(LOGGED_OUT_SCREEN_STACK_KEY);
+  const [{ getStoreClient }, { logoutAndResetStore }] = await Promise.all([
+    import('@/store'),
+    import('@/store/logout'),
+  ]);
+  await getStoreClient();
+  await logoutAndResetStore({ skipTokenDelete: true });
 }
 
 async function endLaunch(failure: unknown, setErrorMessage: (message: string) => void) {
@@ -72,6 +76,7 @@ async function endLaunch(failure: unknown, setErrorMessage: (message: string) =>
   if (message.includes(TOKEN_EXCHANGE_REFUSED)) return;
   if (message.includes(ERROR_MESSAGES.BIOMETRIC_PROMPT_CANCELLED)) return;
   if (isTestVortaNotFoundError({ message })) {
+    const { forceLogoutWithError } = await import('@/store/response/forceLogout');
     return forceLogoutWithError({ customErrorMessage: message });
   }
   if (await isLoggedOutMeanwhile()) return;

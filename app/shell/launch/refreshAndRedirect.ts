@@ -17,6 +17,6 @@ export async function refreshAndRedirect() {
   setupUserProfile({ fetchPolicy: 'cache-only' });
   const { refreshToken = '' } = getStateAuthTokens();
   await handleSSOToken({ codeType: CODE_TYPE.refreshToken, code: refreshToken });
-  resetScreen(LOGGED_IN_SCREEN_STACK_KEY, { screen: await findFirstScreen() });
+  resetScreen(LOGGED_IN_SCREEN_STACK_KEY, { screen: findFirstScreen() });
   handleInitialLink();
 }

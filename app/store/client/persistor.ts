@@ -11,12 +11,23 @@ const LARGEST_SNAPSHOT = 4_000_000;
 
 type Snapshot = ReturnType<StoreCache['extract']>;
 
-/** Only records make a snapshot: anything else would break the first read of the cache. */
-function parseSnapshot(text: string | undefined): Snapshot | undefined {
-  const data = text && JSON.parse(text);
+/**
+ * What the device kept, if it is sound. Only records make a snapshot: anything else would break the first
+ * read of the cache.
+ */
+export function readSnapshot(store: EncryptedStore): Snapshot | undefined {
+  const data = parse(store.getText(SNAPSHOT_KEY));
   if (!data || typeof data !== 'object') return undefined;
   const isSound = Object.values(data).every((entry) => entry && typeof entry === 'object');
   return isSound && data.ROOT_QUERY ? data : undefined;
+}
+
+function parse(text: string | undefined) {
+  try {
+    return text && JSON.parse(text);
+  } catch {
+    return undefined;
+  }
 }
 
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
@@ -65,7 +76,7 @@ export function createPersistor(cache: StoreCache, store: EncryptedStore) {
     flush: () => timer !== undefined && write(),
     /** What the snapshot lacks keeps the value that the cache has. */
     restore() {
-      const snapshot = parseSnapshot(store.getText(SNAPSHOT_KEY));
+      const snapshot = readSnapshot(store);
       if (!snapshot) return;
       const { ROOT_QUERY } = cache.extract();
       cache.restore({

@@ -1,5 +1,3 @@
-import { gql } from '@apollo/client';
-
 import { localQuery } from '../clientOnly';
 
 export { GET_COUNTRY_CODE } from '@/core/markets';
@@ -24,11 +22,7 @@ export const GET_ENVIRONMENT_PROPERTIES = localQuery('EnvironmentProperties', [
   'isTestVorta',
   'testVortaName',
 ]);
-export const GET_COUNTRY_SETTINGS = gql`
-  query CountrySettings {
-    countrySettings @client
-  }
-`;
+export const GET_COUNTRY_SETTINGS = localQuery('CountrySettings', ['countrySettings']);
 export const GET_LATEST_APP_RATE_DATE = localQuery('LatestAppRateDate', [
   'latestAppRateDate',
   'wasPositive',

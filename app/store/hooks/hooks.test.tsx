@@ -1,7 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
-import { StoreProvider } from '../index';
 import { GET_PATIENT_SINGLE } from '../patients/queries';
 import { GET_SCHEDULE, GET_SCHEDULES, GET_SCHEDULES_LIST } from '../schedules/queries';
 import { startStore } from '../testing/startStore';
@@ -16,32 +14,24 @@ beforeAll(async () => {
 beforeEach(() => store.takeRequests());
 afterAll(() => store.stop());
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <StoreProvider client={store.client}>{children}</StoreProvider>
-);
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 150)));
 
 test('the last answer shows at once while the server is asked again', async () => {
   const variables = { id: 1001 };
   await store.client.query({ query: GET_PATIENT_SINGLE, variables });
   await store.control('state', { patients: { 1001: { firstName: 'Eva' } } }, 'PATCH');
-  const { result } = await renderHook(() => useQuery(GET_PATIENT_SINGLE, { variables }), {
-    wrapper,
-  });
+  const { result } = await renderHook(() => useQuery(GET_PATIENT_SINGLE, { variables }));
   expect(result.current.data?.patient?.firstName).toBe('María de los Ángeles');
   await waitFor(() => expect(result.current.data?.patient?.firstName).toBe('Eva'));
 });
 
 test('screens that read different parts of one schedule ask once each', async () => {
   const doctor = { variables: { doctorId: 101 } };
-  const { result } = await renderHook(
-    () => [
-      useQuery(GET_SCHEDULES, doctor).data,
-      useQuery(GET_SCHEDULES_LIST, doctor).data,
-      useQuery(GET_SCHEDULE, { variables: { scheduleId: 11 } }).data,
-    ],
-    { wrapper },
-  );
+  const { result } = await renderHook(() => [
+    useQuery(GET_SCHEDULES, doctor).data,
+    useQuery(GET_SCHEDULES_LIST, doctor).data,
+    useQuery(GET_SCHEDULE, { variables: { scheduleId: 11 } }).data,
+  ]);
   await settle();
   expect(result.current.every(Boolean)).toBe(true);
   expect(await store.takeRequests()).toHaveLength(3);
@@ -50,7 +40,7 @@ test('screens that read different parts of one schedule ask once each', async ()
 test('a screen that goes away takes its request with it', async () => {
   await store.control('answers', { path: '/api/schedules/12', status: 500, delayMs: 60 });
   const options = { variables: { scheduleId: 12 } };
-  const { unmount } = await renderHook(() => useQuery(GET_SCHEDULE, options), { wrapper });
+  const { unmount } = await renderHook(() => useQuery(GET_SCHEDULE, options));
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
   const log = jest.spyOn(console, 'log').mockImplementation(() => undefined);
   await unmount();

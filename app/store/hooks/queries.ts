@@ -5,8 +5,13 @@ import {
   useQuery as useClientQuery,
 } from '@apollo/client/react';
 
+import { clientInstance } from '@/core/clientInstance';
+
+/** What reads the store only shows once there is one, so no provider has to stand around it. */
+const client = () => ({ client: clientInstance.instance ?? undefined });
+
 /** The cached answer shows at once, and the network's replaces it. */
-const defaults = { fetchPolicy: 'cache-and-network' } as const;
+const defaults = () => ({ ...client(), fetchPolicy: 'cache-and-network' }) as const;
 
 type Document<Data, Variables extends OperationVariables> =
   DocumentNode | TypedDocumentNode<Data, Variables>;
@@ -22,7 +27,7 @@ export function useQuery<Data = unknown, Variables extends OperationVariables = 
   query: Document<Data, Variables>,
   options?: useClientQuery.Options<NoInfer<Data>, NoInfer<Variables>>,
 ) {
-  return useClientQuery<Data, Variables>(query, { ...defaults, ...options } as never) as Answer<
+  return useClientQuery<Data, Variables>(query, { ...defaults(), ...options } as never) as Answer<
     Data,
     Variables
   >;
@@ -35,7 +40,7 @@ export function useLazyQuery<
   query: Document<Data, Variables>,
   options?: useClientLazyQuery.Options<NoInfer<Data>, NoInfer<Variables>>,
 ) {
-  return useClientLazyQuery<Data, Variables>(query, { ...defaults, ...options });
+  return useClientLazyQuery<Data, Variables>(query, { ...defaults(), ...options });
 }
 
 export function useMutation<
@@ -45,6 +50,9 @@ export function useMutation<
   mutation: Document<Data, Variables>,
   options?: useClientMutation.Options<NoInfer<Data>, NoInfer<Variables>>,
 ) {
-  const [action, result] = useClientMutation<Data, Variables>(mutation, { ...options } as never);
+  const [action, result] = useClientMutation<Data, Variables>(mutation, {
+    ...client(),
+    ...options,
+  } as never);
   return { ...result, isSuccessful: Boolean(result.data), action };
 }
