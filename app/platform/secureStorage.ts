@@ -11,7 +11,7 @@ import {
   WHEN_UNLOCKED_THIS_DEVICE_ONLY,
 } from 'expo-secure-store';
 
-import { ERROR_MESSAGES, type SecureStorage } from './secureStorage.types';
+import { ERROR_MESSAGES, parseSecrets, type SecureStorage } from './secureStorage.types';
 
 export { ERROR_MESSAGES } from './secureStorage.types';
 
@@ -40,8 +40,7 @@ export const secureStorage: SecureStorage = {
     if (withBiometric && !(await biometricPrompt(promptTitle, promptCancel))) {
       throw new Error('The biometric check failed');
     }
-    const text = await getItemAsync(key, options);
-    return text === null ? undefined : JSON.parse(text);
+    return parseSecrets(await getItemAsync(key, options));
   },
   hasSecrets: async (key) => (await getItemAsync(key, options)) !== null,
   deleteSecrets: (key) => deleteItemAsync(key, options),

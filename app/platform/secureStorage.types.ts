@@ -18,5 +18,14 @@ export type SecureStorage = {
   biometricPrompt(promptTitle: string, promptCancel: string): Promise<boolean>;
 };
 
+/** A damaged record counts as none, so that a new login can replace it. */
+export function parseSecrets<Stored extends Secrets>(text: string | null): Stored | undefined {
+  try {
+    return JSON.parse(text ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** The store's name in browsers, where other windows of the app share it. */
 export const SECRETS_ID = 'secure';

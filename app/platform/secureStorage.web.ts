@@ -1,4 +1,4 @@
-import { SECRETS_ID, type SecureStorage } from './secureStorage.types';
+import { parseSecrets, SECRETS_ID, type SecureStorage } from './secureStorage.types';
 
 export { ERROR_MESSAGES } from './secureStorage.types';
 
@@ -11,8 +11,7 @@ export const secureStorage: SecureStorage = {
   },
   async getSecrets(key, withBiometric = false) {
     if (withBiometric) throw new Error('Browsers have no biometric prompt');
-    const text = localStorage.getItem(PREFIX + key);
-    return text === null ? undefined : JSON.parse(text);
+    return parseSecrets(localStorage.getItem(PREFIX + key));
   },
   hasSecrets: async (key) => localStorage.getItem(PREFIX + key) !== null,
   async deleteSecrets(key) {

@@ -1,3 +1,4 @@
+import { within } from '@/core/utils/within';
 import { getStoreClient } from '@/store';
 import { SESSION_BEAT } from '@/store/session/mutations';
 
@@ -19,7 +20,10 @@ export async function isUserSessionValid(): Promise<boolean> {
   }
 }
 
+/** A login goes on without the server's answer. */
+const PATIENCE = 1000;
+
 /** Tells the server that the user is active; nobody minds when that fails. */
 export async function sendSessionBeat(): Promise<void> {
-  await isUserSessionValid();
+  await within(PATIENCE, isUserSessionValid(), 'No answer').catch(() => undefined);
 }
