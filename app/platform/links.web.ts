@@ -8,9 +8,11 @@ export async function openLink(url: string): Promise<void> {
   else window.location.assign(url);
 }
 
-/** The page's own address is the link that opened the app. */
+/** The page's own address is the link that opened the app. It is used up: a reload opens nothing again. */
 export async function getInitialLink(): Promise<string | null> {
-  return window.location.href;
+  const { href } = window.location;
+  history.replaceState(history.state, '', '/');
+  return href;
 }
 
 /** Following a link loads the page anew, so none arrives while the app runs. */
