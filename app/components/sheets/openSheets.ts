@@ -18,10 +18,19 @@ const closing = new Set<SheetId>();
 
 const isOpen = (id: SheetId) => store.get(openSheetsAtom).some(({ sheetId }) => sheetId === id);
 
+let sessions = 0;
+
+/** For a sheet that takes its time to open: tells whether it still may. */
+export function rememberSession() {
+  const before = sessions;
+  return () => before === sessions;
+}
+
 /** Shown again, an open sheet gets the new payload. */
-export async function openSheet(sheet: OpenSheet) {
+export async function openSheet(sheet: OpenSheet, isSameSession: () => boolean) {
   // A sheet on its way out would take this one along.
   while (closing.size > 0) await nextChange();
+  if (!isSameSession()) return;
 
   const isAgain = isOpen(sheet.sheetId);
   store.set(openSheetsAtom, (sheets) =>
@@ -61,6 +70,7 @@ export function removeSheet(id: SheetId) {
 
 /** At once: whoever ends or locks the session must not leave a patient's data above the next screen. */
 export function dropOpenSheets() {
+  sessions += 1;
   closing.clear();
   store.set(openSheetsAtom, []);
 }

@@ -77,12 +77,14 @@ test('a sheet shown while another slides out outlives it', async () => {
   expect(shown()).toEqual(['HOLIDAY 2']);
 });
 
-test('dropped sheets are gone at once, a closing one too, and the next one opens', async () => {
+test('dropped sheets are gone, one that closes or has yet to open too, and the next one opens', async () => {
   showBottomSheet({ sheetId: BLOCK });
   showBottomSheet({ sheetId: HOLIDAY });
   await pass(0);
   hideBottomSheet(HOLIDAY);
+  showBottomSheet({ sheetId: HOLIDAY, delay: 100 });
   act(dropOpenSheets);
+  await pass(100);
   expect(shown()).toEqual([]);
   showBottomSheet({ sheetId: BLOCK, payload: { id: 1 } });
   await pass(0);

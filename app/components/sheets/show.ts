@@ -2,7 +2,7 @@ import { loc } from '@/core/localisation';
 import { error, logErrorFromException } from '@/core/logger';
 
 import { SHEETS_IDS, type SheetId } from './ids';
-import { closeSheet, openSheet } from './openSheets';
+import { closeSheet, openSheet, rememberSession } from './openSheets';
 import { getSheet } from './registry';
 
 interface SheetRequest {
@@ -17,10 +17,11 @@ export function showBottomSheet({ sheetId, payload, delay = 0 }: SheetRequest) {
   const sheet = getSheet(sheetId);
   if (!sheet) return;
   if (sheet instanceof Promise) sheet.catch(() => undefined);
+  const isSameSession = rememberSession();
   setTimeout(async () => {
     try {
       const Component = sheet instanceof Promise ? await sheet : sheet;
-      await openSheet({ sheetId, payload, Component });
+      await openSheet({ sheetId, payload, Component }, isSameSession);
     } catch (errorFromExceptionValue) {
       error({ message: loc.t('se_ha_producido_un_error'), asToast: true });
       logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: `Sheet ${sheetId}` });
