@@ -21,8 +21,13 @@ const isAnimatedList = (name) => /\/Animated(Flat|Section)List$/.test(name);
 // Of GraphQL the client needs the language alone, not the server's types, validation and execution.
 const shortened = { graphql: 'graphql/language' };
 
+// The calendar's grid of hours gets its days from the app, which knows where midnight is missing.
+const gridDays = `${__dirname}/app/features/calendar/timeline/gridDays.ts`;
+const isGridDays = (name, origin) => name === './utils/utils' && origin.includes('calendar-kit');
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && isAnimatedList(name)) return { type: 'empty' };
+  if (isGridDays(name, context.originModulePath)) return { type: 'sourceFile', filePath: gridDays };
   const wanted = entry && name === './index.ts' ? entry : (shortened[name] ?? name);
   return context.resolveRequest(context, wanted, platform);
 };

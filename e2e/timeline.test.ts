@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openApp, signIn } from './support/app';
+import { openApp, PHONE, signIn } from './support/app';
 import { backend } from './support/backend';
 
 async function openView(page: Page, selectedCalendar: string) {
@@ -14,7 +14,8 @@ async function openView(page: Page, selectedCalendar: string) {
 }
 
 test('the day grid shows the visits, opens around now and offers a new one where it is pressed', async () => {
-  const page = await openApp();
+  // Here the clocks go forward at midnight, so that one day of the year has none.
+  const page = await openApp({ timezoneId: 'America/Santiago' });
   await signIn(page);
   await openView(page, 'day');
 
@@ -78,38 +79,50 @@ async function drag(page: Page, ...ways: [from: Finger, to: Finger][]) {
   await page.waitForTimeout(600);
 }
 
+/** Where an hour's line stands; without a name, the one nearest to the middle of the screen. */
+async function findHour(page: Page, wanted = '') {
+  const hours = await page.getByText(/^\d\d:00$/).evaluateAll((elements) =>
+    elements.map((element) => ({
+      name: element.textContent ?? '',
+      y: element.getBoundingClientRect().top,
+    })),
+  );
+  const fromMiddle = ({ y }: { y: number }) => Math.abs(y - PHONE.height / 2);
+  const [nearest] = hours
+    .filter(({ name }) => name.includes(wanted))
+    .sort((a, b) => fromMiddle(a) - fromMiddle(b));
+  if (!nearest) throw new Error('The grid shows no hours');
+  return nearest;
+}
+
 test('a finger scrolls the hours, and two enlarge those between them', async () => {
   const page = await openApp();
   await signIn(page);
   await openView(page, 'day');
-  const place = async (hour: string) => {
-    const box = await page
-      .getByText(hour, { exact: true })
-      .locator('visible=true')
-      .first()
-      .boundingBox();
-    return box?.y ?? Number.NaN;
-  };
-  const before = await place('09:00');
+  const { name, y } = await findHour(page);
+  // Late in the day there is nothing left below.
+  const way = new Date().getHours() > 12 ? 150 : -150;
   await drag(page, [
-    [200, 600],
-    [200, 400],
+    [200, 420],
+    [200, 420 + way],
   ]);
-  const scrolled = await place('09:00');
-  expect(before - scrolled).toBeGreaterThan(150);
+  expect(((await findHour(page, name)).y - y) / way).toBeGreaterThan(0.5);
 
-  const height = (await place('10:00')) - scrolled;
+  const middle = await findHour(page);
+  const heightOfReminder = async () =>
+    (await page.getByTestId('timeline-reminder').first().boundingBox())?.height ?? 0;
+  const height = await heightOfReminder();
   await drag(
     page,
     [
-      [200, scrolled - 40],
-      [200, scrolled - 100],
+      [200, middle.y - 40],
+      [200, middle.y - 100],
     ],
     [
-      [200, scrolled + 40],
-      [200, scrolled + 100],
+      [200, middle.y + 40],
+      [200, middle.y + 100],
     ],
   );
-  expect((await place('10:00')) - (await place('09:00'))).toBeGreaterThan(height * 1.3);
-  expect(Math.abs((await place('09:00')) - scrolled)).toBeLessThan(40);
+  expect(await heightOfReminder()).toBeGreaterThan(height * 1.3);
+  expect(Math.abs((await findHour(page, middle.name)).y - middle.y)).toBeLessThan(40);
 });
