@@ -23,7 +23,8 @@ export function showBottomSheet({ sheetId, payload, delay = 0 }: SheetRequest) {
       const Component = sheet instanceof Promise ? await sheet : sheet;
       await openSheet({ sheetId, payload, Component }, isSameSession);
     } catch (errorFromExceptionValue) {
-      error({ message: loc.t('se_ha_producido_un_error'), asToast: true });
+      // Only browsers can fail here: they fetch a sheet's code when it first shows.
+      error({ message: loc.t('mobile_connection_error_message'), asToast: true });
       logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: `Sheet ${sheetId}` });
     }
   }, delay);

@@ -11,6 +11,8 @@ import { ActionButtonItem } from './ActionButtonItem';
 import { useAddButtonLogic } from './useAddButtonLogic';
 
 const FADE = 150;
+/** In ms: the menu outlives the second press of a double one, which would reach the calendar below. */
+const DOUBLE_PRESS = 300;
 
 interface AddMenuProps {
   close: () => void;
@@ -21,7 +23,8 @@ interface AddMenuProps {
 }
 
 export function AddMenu({ close, isAppointmentPointedAt, onCloseTooltip, style }: AddMenuProps) {
-  const logic = useAddButtonLogic({ closeMenu: close });
+  const [isChosen, setIsChosen] = useState(false);
+  const logic = useAddButtonLogic({ closeMenu });
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -30,8 +33,17 @@ export function AddMenu({ close, isAppointmentPointedAt, onCloseTooltip, style }
 
   useSystemBack(true, close);
 
+  function closeMenu() {
+    setIsChosen(true);
+    setTimeout(close, DOUBLE_PRESS);
+  }
+
   return (
-    <Animated.View style={[styles.menu, style, { opacity }]} testID="add-menu">
+    <Animated.View
+      style={[styles.menu, style, { opacity }]}
+      pointerEvents={isChosen ? 'box-only' : 'auto'}
+      testID="add-menu"
+    >
       <Pressable accessible={false} onPress={close} style={styles.backdrop} />
       <ActionButtonItem
         label={loc.t('reminders_set_reminder')}

@@ -54,7 +54,7 @@ function Actions({
   onPressDelete,
 }: EventHeaderProps) {
   if (isLoading) {
-    return <QvSpinner size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />;
+    return <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />;
   }
   return (
     <>
