@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { logErrorFromException } from '@/core/logger';
 import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
+import { useTellDelay } from '@/shell/launch/useTellDelay';
 
 import { restoreTokensInStatePinCode } from './restoreTokens';
 import { sealStoredTokens } from './securityOnDevice';
@@ -20,6 +21,9 @@ export function useUnlock() {
   });
   const biometrics = useBiometrics();
   const { isBiometricEnabled } = biometrics;
+
+  const isLoading = pin.isLoading || biometrics.isBiometricLoading;
+  useTellDelay(isLoading, showLaunchError);
 
   // Two launches at once would spend the same refresh token twice, which ends the session.
   const isUnlocking = useRef(false);
@@ -51,7 +55,7 @@ export function useUnlock() {
   return {
     enterPin: (code: string) => unlock(() => pin.handleOnFulFillCode(code)),
     pinError: pin.pinError,
-    isLoading: pin.isLoading || biometrics.isBiometricLoading,
+    isLoading,
     isBiometricEnabled,
     verifyBiometric,
   };

@@ -3,12 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { restoreTokensInStateMMKV } from '@/auth/storedTokens';
 import { LaunchErrorPage } from '@/components/errorPage/LaunchErrorPage';
 import { Waiting } from '@/components/loading/Waiting';
-import { loc } from '@/core/localisation';
 import { showBootSplash } from '../bootSplashState';
 import { handleDetermineRedirect } from './determineRedirect';
-
-/** Nobody looks longer at a splash without learning what is the matter. */
-const PATIENCE = 20_000;
+import { useTellDelay } from './useTellDelay';
 
 /** The launch without an app lock: the stored token set is there at once. */
 export function NoAuthLaunch() {
@@ -30,12 +27,7 @@ export function NoAuthLaunch() {
     launch();
   }, []);
 
-  useEffect(() => {
-    if (message) return;
-    const tellDelay = () => setMessage(loc.t('mobile_connection_error_message'));
-    const timer = setTimeout(tellDelay, PATIENCE);
-    return () => clearTimeout(timer);
-  }, [message]);
+  useTellDelay(!message, setMessage);
 
   const onClickReload = () => {
     setMessage('');
