@@ -11,6 +11,7 @@ import { memo, type Ref, useState } from 'react';
 
 import { addYears, getDaysName, newDate } from '@/core/dates';
 import { getTimeZone } from '@/platform/locales';
+import { useGetColorSchemas } from '@/store/colorSchemas';
 
 import { selectedDateAtom } from '../state/atoms';
 import { VIEW_MODES, type ViewMode } from '../state/constants';
@@ -69,6 +70,8 @@ export const TimelineCalendarFrame = memo(
     onPressPlaceholder,
   }: TimelineCalendarFrameProps) => {
     const isDay = viewMode === VIEW_MODES.DAY;
+    // Read once for the whole grid: asking the store in each event slows its drawing down.
+    const colorSchemas = useGetColorSchemas();
     const [initialDate] = useState(() => newDate(getDefaultStore().get(selectedDateAtom)).toDate());
     return (
       <CalendarContainer
@@ -76,6 +79,7 @@ export const TimelineCalendarFrame = memo(
         calendarWidth={calendarWidth}
         numberOfDays={DAYS[viewMode] ?? 7}
         scrollByDay={isDay || viewMode === VIEW_MODES.THREE_DAYS}
+        pagesPerSide={1}
         hideWeekDays={viewMode === VIEW_MODES.WORK_WEEK ? WEEKEND : undefined}
         initialDate={initialDate}
         minDate={FIRST_DATE}
@@ -118,7 +122,11 @@ export const TimelineCalendarFrame = memo(
         <CalendarBody
           hourFormat="HH:mm"
           renderEvent={({ record }) =>
-            record ? <Event event={record} /> : <NewAppointmentPlaceholder viewMode={viewMode} />
+            record ? (
+              <Event event={record} colorSchemas={colorSchemas} />
+            ) : (
+              <NewAppointmentPlaceholder viewMode={viewMode} />
+            )
           }
         />
       </CalendarContainer>

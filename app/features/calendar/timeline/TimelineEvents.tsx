@@ -3,7 +3,7 @@ import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-import { useGetColorSchema } from '@/store/colorSchemas';
+import { type ColorSchema, getColorSchemaById } from '@/store/colorSchemas';
 
 import type {
   AppointmentEvent as Appointment,
@@ -17,9 +17,16 @@ import { AppointmentIcons } from '../slots/AppointmentIcons';
 import { EVENT_TYPE, REMINDER_BASE_COLOR } from '../state/constants';
 import { EventCard } from './EventCard';
 
-function AppointmentEvent({ appointment }: { appointment: Appointment }) {
+type ColorSchemas = readonly ColorSchema[] | undefined;
+
+interface AppointmentEventProps {
+  appointment: Appointment;
+  colorSchemas: ColorSchemas;
+}
+
+function AppointmentEvent({ appointment, colorSchemas }: AppointmentEventProps) {
   const { title, status, isVirtual, colorSchemaId } = appointment;
-  const { baseColor, eventColor } = useGetColorSchema(colorSchemaId);
+  const { baseColor, eventColor } = getColorSchemaById({ id: colorSchemaId, colorSchemas });
   const { isCanceled } = handleStatus(status);
   return (
     <EventCard
@@ -53,8 +60,9 @@ function BlockEvent({ block: { comments } }: { block: Block }) {
   );
 }
 
-function HolidayEvent({ holiday }: { holiday: Holiday }) {
-  const { eventColor } = useGetColorSchema(holiday.schedule?.colorSchemaId);
+function HolidayEvent({ holiday, colorSchemas }: { holiday: Holiday; colorSchemas: ColorSchemas }) {
+  const id = holiday.schedule?.colorSchemaId;
+  const { eventColor } = getColorSchemaById({ id, colorSchemas });
   return (
     <EventCard
       title={holiday.comments ?? ''}
@@ -82,14 +90,19 @@ function ReminderEvent({ reminder: { title, done } }: { reminder: Reminder }) {
   );
 }
 
-function Content({ event }: { event: TimelineEvent }) {
+interface EventProps {
+  event: TimelineEvent;
+  colorSchemas: ColorSchemas;
+}
+
+function Content({ event, colorSchemas }: EventProps) {
   switch (event.type) {
     case EVENT_TYPE.APPOINTMENT:
-      return <AppointmentEvent appointment={event} />;
+      return <AppointmentEvent appointment={event} colorSchemas={colorSchemas} />;
     case EVENT_TYPE.BLOCK:
       return <BlockEvent block={event} />;
     case EVENT_TYPE.HOLIDAY:
-      return <HolidayEvent holiday={event} />;
+      return <HolidayEvent holiday={event} colorSchemas={colorSchemas} />;
     case EVENT_TYPE.REMINDER:
       return <ReminderEvent reminder={event} />;
     default:
@@ -98,8 +111,8 @@ function Content({ event }: { event: TimelineEvent }) {
 }
 
 /** Bounces once when it is the event that was just saved. */
-export const Event = ({ event }: { event: TimelineEvent }) => (
+export const Event = ({ event, colorSchemas }: EventProps) => (
   <AnimatedSlot eventType={event.type} id={event.id} start={event.start}>
-    <Content event={event} />
+    <Content event={event} colorSchemas={colorSchemas} />
   </AnimatedSlot>
 );
