@@ -9,6 +9,7 @@ const store = getDefaultStore();
 test.each([
   ['a stored value replaces the initial one', '"week"', 'week'],
   ['an unreadable one counts as never stored', '{week', 'agenda'],
+  ['so does one of another kind', 'null', 'agenda'],
 ])('%s', async (_, stored, value) => {
   await keyValue.setItem('view', stored);
   expect(await persistedAtom('view', 'agenda').load()).toBe(value);
