@@ -1,5 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { loc } from '@/core/localisation';
 import { useNativeDriver } from '@/design-system/animationDriver';
 import { getColorWithOpacity } from '@/design-system/colors';
@@ -13,6 +20,8 @@ import { useAddButtonLogic } from './useAddButtonLogic';
 const FADE = 150;
 /** In ms: the menu outlives the second press of a double one, which would reach the calendar below. */
 const DOUBLE_PRESS = 300;
+/** In px; a lower window, as in a browser that enlarges its page, needs the gaps for the entries. */
+const ROOM_FOR_GAPS = 450;
 
 interface AddMenuProps {
   close: () => void;
@@ -26,6 +35,7 @@ export function AddMenu({ close, isAppointmentPointedAt, onCloseTooltip, style }
   const [isChosen, setIsChosen] = useState(false);
   const logic = useAddButtonLogic({ closeMenu });
   const [opacity] = useState(() => new Animated.Value(0));
+  const gap = useWindowDimensions().height < ROOM_FOR_GAPS ? 2 : 16;
 
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: FADE, useNativeDriver }).start();
@@ -40,7 +50,7 @@ export function AddMenu({ close, isAppointmentPointedAt, onCloseTooltip, style }
 
   return (
     <Animated.View
-      style={[styles.menu, style, { opacity }]}
+      style={[styles.menu, style, { gap, opacity }]}
       pointerEvents={isChosen ? 'box-only' : 'auto'}
       testID="add-menu"
     >
@@ -52,13 +62,15 @@ export function AddMenu({ close, isAppointmentPointedAt, onCloseTooltip, style }
         onPress={logic.onPressReminder}
         testID="add-reminder"
       />
-      <ActionButtonItem
-        label={loc.t('bloquear')}
-        backgroundColor={palette.gray600}
-        iconName={QvIcons.ActionLock}
-        onPress={logic.onPressBlock}
-        testID="add-block"
-      />
+      {logic.hasSchedules && (
+        <ActionButtonItem
+          label={loc.t('bloquear')}
+          backgroundColor={palette.gray600}
+          iconName={QvIcons.ActionLock}
+          onPress={logic.onPressBlock}
+          testID="add-block"
+        />
+      )}
       {logic.isVideoConsultationEnabled && (
         <ActionButtonItem
           label={loc.t('create_appointment_online_consultation_checkbox_cta_mark')}
@@ -89,7 +101,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
-    gap: 16,
   },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: getColorWithOpacity('white', 0.85) },
 });

@@ -46,6 +46,7 @@ export function useAddButtonLogic({ closeMenu }: { closeMenu: () => void }) {
   return {
     isVideoConsultationEnabled: Boolean(hasVideo && virtualSchedule),
     isPhysicalScheduleEnabled: Boolean(physicalSchedule),
+    hasSchedules: schedules.length > 0,
     onPressReminder: () => openForm(SHEETS_IDS.REMINDER, REMINDER_FORM),
     onPressBlock: () => openForm(SHEETS_IDS.BLOCK, BLOCK_FORM),
     onPressVideoConsultation: () => openAppointmentForm(virtualSchedule?.id),
