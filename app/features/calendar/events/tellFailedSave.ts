@@ -1,11 +1,14 @@
+import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
 import { loc } from '@/core/localisation';
 import { error, isNetworkError, messageOf } from '@/core/logger';
 
-/** The form stays open with all that was typed. */
-export function tellFailedSave(failure: unknown) {
-  const message = messageOf(failure);
-  error({
-    message: isNetworkError(message) ? loc.t('mobile_connection_error_message') : message,
-    asToast: true,
-  });
+function explain(message: string) {
+  if (isNetworkError(message)) return loc.t('mobile_connection_error_message');
+  // The session is being renewed; the refusal itself has no words for the user.
+  if (getIsAccessTokenExpired()) return loc.t('mobile_app_doctors_general_error_message');
+  return message;
 }
+
+/** The form stays open with all that was typed. */
+export const tellFailedSave = (failure: unknown) =>
+  error({ message: explain(messageOf(failure)), asToast: true });
