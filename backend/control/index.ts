@@ -23,7 +23,12 @@ export const control: Routes = {
   'POST /answers': ({ world, body }) => {
     const given = fields(body, 'path');
     const times = integer(given.times ?? 1, 'times');
-    const answer = { ...given, path: text(given.path, 'path'), times } as PreparedAnswer;
+    if (times < 1) throw badRequest('times must be at least 1');
+    const status = given.status === undefined ? undefined : integer(given.status, 'status');
+    if (status !== undefined && (status < 200 || status > 599)) {
+      throw badRequest('status must be 200 to 599');
+    }
+    const answer = { ...given, path: text(given.path, 'path'), times, status } as PreparedAnswer;
     world.answers.push(answer);
   },
 

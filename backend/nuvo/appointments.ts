@@ -3,7 +3,7 @@ import { addMinutes, minutesBetween, nowIn } from '../data/time';
 import type { Appointment, Recurrence } from '../data/types';
 import type { Call } from '../http/call';
 import { dateTime, type Fields, fields, find, integer, list } from '../http/checks';
-import { badRequest } from '../http/refusal';
+import { badRequest, notFound } from '../http/refusal';
 import type { Routes } from '../http/router';
 import { newId, scheduleFor } from './access';
 import { appointmentRecord, editionRecord } from './appointmentRecord';
@@ -55,6 +55,7 @@ function readForm(
   const { data } = call;
   const schedule = scheduleFor(call, integer(body.scheduleId, 'scheduleId'));
   const patient = find(data.patients, integer(body.patientId, 'patientId'), 'Patient');
+  if (patient.deleted && patient.id !== before.patientId) throw notFound('Patient');
   const services = list(body.services, 'services').map((entry) => {
     const { id, duration, price } = fields(entry, 'id');
     const service = find(data.services, id, 'Service');

@@ -1,5 +1,6 @@
 import { notFound } from '../http/refusal';
 import type { Routes } from '../http/router';
+import { doctorFor, schedulesFor } from '../nuvo/access';
 import { addressId } from '../nuvo/schedules';
 
 const features = [
@@ -8,16 +9,19 @@ const features = [
   'saas:schedule.telemedicine.qv-video',
 ];
 
-/** What the doctor's package includes at each of the addresses. */
+/** What the package of a doctor or a clinic includes at each of the addresses. */
 export const packages: Routes = {
-  'GET /api/v2/features/doctor:{id}:': ({ data, params }) => {
+  'GET /api/v2/features/doctor:{id}:': (call) => {
+    const { data, account, params } = call;
+    const isOwn = String(account.marketplaceId) === params.id;
     const doctor = Object.values(data.doctors).find(
-      (each) => String(each.marketplaceId) === params.id,
+      ({ marketplaceId }) => String(marketplaceId) === params.id,
     );
-    if (!doctor) throw notFound('Doctor');
+    if (!isOwn && !doctor) throw notFound('Doctor');
+    const doctorId = isOwn ? undefined : doctorFor(call, doctor?.id ?? 0);
     return {
-      addresses: Object.values(data.schedules)
-        .filter(({ doctorId }) => doctorId === doctor.id)
+      addresses: schedulesFor(call)
+        .filter((schedule) => !doctorId || schedule.doctorId === doctorId)
         .map(({ id }) => ({ addressId: addressId(id), features })),
     };
   },

@@ -107,7 +107,8 @@ export interface ScheduleForBooking
       isOnlinePaymentEnabled: boolean;
       ninRequirement: unknown;
       isOwner: boolean;
-      upfrontPaymentsMandatoryForAdminBookings: boolean;
+      /** 0 for nobody, 1 new patients, 2 known ones, 3 all. */
+      upfrontPaymentsMandatoryForAdminBookings: number;
     }> {}
 
 /** The marketplace's doctor, address and clinic for which a schedule stands. */
