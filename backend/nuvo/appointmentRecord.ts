@@ -1,5 +1,6 @@
 import { minutesBetween, nowIn } from '../data/time';
 import type { Appointment, Data } from '../data/types';
+import type { Call } from '../http/call';
 import { CANCELLED, serviceNames } from './events';
 import { fullName, patientSummary, visitsOf } from './patientRecord';
 import { scheduleRecord } from './schedules';
@@ -70,7 +71,8 @@ export function appointmentRecord(data: Data, visit: Appointment) {
   };
 }
 
-export function editionRecord(data: Data, visit: Appointment) {
+export function editionRecord(call: Call, visit: Appointment) {
+  const { data } = call;
   const patient = data.patients[visit.patientId];
   const schedule = data.schedules[visit.scheduleId];
   const doctor = data.doctors[schedule?.doctorId ?? 0];
@@ -102,7 +104,7 @@ export function editionRecord(data: Data, visit: Appointment) {
       hasContactInformation: hasContact,
       isBlocked: patient.blocked,
       isDeleted: patient.deleted,
-      numberOfNoShows: visitsOf(data, patient.id).filter(({ attendance }) => attendance === 2)
+      numberOfNoShows: visitsOf(call, patient.id).filter(({ attendance }) => attendance === 2)
         .length,
       dateOfBirth: patient.dateOfBirth,
     },

@@ -116,7 +116,7 @@ function create(call: Call) {
     createdAt: nowIn(data),
     createdByUserId: account.id,
   });
-  visit.isPatientFirstTime = !visitsOf(data, visit.patientId).length;
+  visit.isPatientFirstTime = !visitsOf(call, visit.patientId).length;
   visit.recurrence = readRecurrence(call, body.recurrentSettings);
   const starts = visit.recurrence ? seriesOf(visit.start, visit.recurrence) : [visit.start];
   return { id: book(call, visit, starts)[0] };
@@ -147,8 +147,7 @@ function update(call: Call) {
 
 export const appointmentRoutes: Routes = {
   'GET /api/appointments/{id}': (call) => appointmentRecord(call.data, appointmentFor(call)),
-  'GET /api/appointments/{id}/for-edition': (call) =>
-    editionRecord(call.data, appointmentFor(call)),
+  'GET /api/appointments/{id}/for-edition': (call) => editionRecord(call, appointmentFor(call)),
   'POST /api/V3/appointments': create,
   'PUT /api/V3/appointments/{id}': update,
 

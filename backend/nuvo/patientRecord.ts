@@ -1,13 +1,20 @@
 import { nowIn } from '../data/time';
 import type { Appointment, Data, Patient } from '../data/types';
+import type { Call } from '../http/call';
 import { CANCELLED } from './events';
 
 export const fullName = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
   `${firstName} ${lastName}`.trim();
 
-export const visitsOf = (data: Data, patientId: number): Appointment[] =>
+type Reader = Pick<Call, 'data' | 'account'>;
+
+/** The patient's visits with the doctors for whom the account may act, in order. */
+export const visitsOf = ({ data, account }: Reader, patientId: number): Appointment[] =>
   Object.values(data.appointments)
     .filter((visit) => visit.patientId === patientId)
+    .filter(({ scheduleId }) =>
+      account.doctorIds.includes(data.schedules[scheduleId]?.doctorId ?? 0),
+    )
     .sort((a, b) => (a.start < b.start ? -1 : 1));
 
 export function insuranceOf(data: Data, patient: Patient) {
@@ -29,9 +36,9 @@ export const patientSummary = (data: Data, patient: Patient) => ({
   dateOfBirth: patient.dateOfBirth,
 });
 
-function bookings(data: Data, patient: Patient) {
-  const now = nowIn(data);
-  const visits = visitsOf(data, patient.id).filter(({ status }) => !CANCELLED.includes(status));
+function bookings(reader: Reader, patient: Patient) {
+  const now = nowIn(reader.data);
+  const visits = visitsOf(reader, patient.id).filter(({ status }) => !CANCELLED.includes(status));
   const next = visits.find(({ start }) => start > now);
   const last = visits.filter(({ start }) => start <= now).at(-1);
   return {
@@ -42,30 +49,31 @@ function bookings(data: Data, patient: Patient) {
   };
 }
 
-export const patientRow = (data: Data, patient: Patient) => ({
+export const patientRow = (reader: Reader, patient: Patient) => ({
   id: patient.id,
   email: patient.email,
   fullName: fullName(patient),
   firstName: patient.firstName,
   lastName: patient.lastName,
   insuranceId: patient.insuranceId,
-  insuranceName: insuranceOf(data, patient)?.name ?? '',
+  insuranceName: insuranceOf(reader.data, patient)?.name ?? '',
   blocked: patient.blocked,
-  ...bookings(data, patient),
+  ...bookings(reader, patient),
   phone: patient.phone,
-  professional: data.doctors[patient.ownerId]?.name ?? '',
+  professional: reader.data.doctors[patient.ownerId]?.name ?? '',
   patientStatus: patient.patientStatus,
 });
 
-export function patientRecord(data: Data, patient: Patient) {
+export function patientRecord(reader: Reader, patient: Patient) {
+  const { data } = reader;
   const { canReplyToChat: _, isCallCenter: __, ...own } = patient;
   return {
     ...own,
-    ...patientRow(data, patient),
+    ...patientRow(reader, patient),
     insurances: insuranceOf(data, patient),
     blockedByUser: null,
     filesCount: Object.values(data.files).filter((file) => file.patientId === patient.id).length,
     isFromMedicalCenter: !data.doctors[patient.ownerId],
-    startDateTime: visitsOf(data, patient.id)[0]?.start ?? null,
+    startDateTime: visitsOf(reader, patient.id)[0]?.start ?? null,
   };
 }

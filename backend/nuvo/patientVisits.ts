@@ -41,8 +41,8 @@ function visitRecord(data: Data, visit: Appointment) {
   };
 }
 
-function visitsFor({ data, params }: Call): Appointment[] {
-  return visitsOf(data, find(data.patients, params.id, 'Patient').id);
+function visitsFor(call: Call): Appointment[] {
+  return visitsOf(call, find(call.data.patients, call.params.id, 'Patient').id);
 }
 
 function moment(query: URLSearchParams, name: string): string | undefined {

@@ -72,7 +72,7 @@ const replyPath = '/api/patients/{id}/communicationsettings/canreplytochat';
 export const patientRoutes: Routes = {
   'GET /api/patients': (call) => {
     const answer = paged(search(call), call.query, 1);
-    return { ...answer, page: answer.page.map((patient) => patientRow(call.data, patient)) };
+    return { ...answer, page: answer.page.map((patient) => patientRow(call, patient)) };
   },
   'POST /api/patients/pagedList': (call) => {
     const entries = Object.entries(fields(call.body)).map(([key, value]) => [key, String(value)]);
@@ -80,7 +80,7 @@ export const patientRoutes: Routes = {
     return { page: paged(search({ ...call, query }), query, 1).page.map(names) };
   },
   'GET /api/patients/search': (call) => {
-    const { data, query } = call;
+    const { query } = call;
     const phone = digits(query.get('phone') ?? '');
     const [first, last] = ['firstName', 'lastName'].map((key) =>
       plain(query.get(key) ?? '').trim(),
@@ -94,7 +94,7 @@ export const patientRoutes: Routes = {
       .filter(({ score }) => score)
       .sort((a, b) => b.score - a.score)
       .map(({ patient, score }) => ({
-        appointments: visitsOf(data, patient.id).length,
+        appointments: visitsOf(call, patient.id).length,
         blocked: patient.blocked,
         email: patient.email,
         firstName: patient.firstName,
@@ -106,7 +106,7 @@ export const patientRoutes: Routes = {
       }));
   },
 
-  'GET /api/patients/{id}': (call) => patientRecord(call.data, patientFor(call, call.params.id)),
+  'GET /api/patients/{id}': (call) => patientRecord(call, patientFor(call, call.params.id)),
   'POST /api/patients': (call) => {
     const given = fields(call.body, 'firstName', 'lastName');
     const owner = { id: newId(call.data), ownerId: actingDoctor(call) };
