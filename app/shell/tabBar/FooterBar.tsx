@@ -1,11 +1,16 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Footer } from '@/components/footer/Footer';
 import { FooterTab } from '@/components/footer/FooterTab';
 import { loc } from '@/core/localisation';
+import { useQuery } from '@/store';
+import { GET_COLOR_SCHEMAS } from '@/store/colorSchemas/queries';
+import { isBootSplashVisibleAtom } from '../bootSplashState';
 import { SCREEN_KEY_SETTINGS } from '../screenKeys';
+import { type Badges, useBadges } from './badges/useBadges';
 import type { TabItem } from './menuItems';
 import { AccountIcon, TabIcon } from './TabIcon';
 
@@ -16,8 +21,21 @@ interface FooterBarProps extends Pick<BottomTabBarProps, 'state' | 'navigation'>
 /** Below it, in px, a fifth of the window is less than some languages' longest label. */
 const ROOM_FOR_EVEN_TABS = 375;
 
-/** Takes the place of the navigator's own bar. */
-export function FooterBar({ state, navigation, items }: FooterBarProps) {
+/** Takes the place of the navigator's own bar. Behind the splash nobody misses its badges. */
+export const FooterBar = (props: FooterBarProps) =>
+  useAtomValue(isBootSplashVisibleAtom) ? (
+    <Tabs {...props} badges={{}} />
+  ) : (
+    <TabsWithBadges {...props} />
+  );
+
+function TabsWithBadges(props: FooterBarProps) {
+  // Until the answer comes the calendar draws with the colours of the last time.
+  useQuery(GET_COLOR_SCHEMAS);
+  return <Tabs {...props} badges={useBadges()} />;
+}
+
+function Tabs({ state, navigation, items, badges }: FooterBarProps & { badges: Badges }) {
   const { width } = useWindowDimensions();
 
   function open({ key, name }: { key: string; name: string }) {
@@ -43,8 +61,8 @@ export function FooterBar({ state, navigation, items }: FooterBarProps) {
                 label={loc.t(item.textKey)}
                 isActive={index === state.index}
                 onPress={() => open(route)}
-                tabBarBadgeCounter={item.badge.counter}
-                badgeText={item.badge.badgeText}
+                tabBarBadgeCounter={badges[item.section]?.counter}
+                badgeText={badges[item.section]?.text}
                 testID={`tab-${route.name}`}
               />
             </View>

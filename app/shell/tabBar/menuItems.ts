@@ -21,31 +21,20 @@ export interface TabItem {
   section: TabKey;
   icon: QvIconName;
   textKey: TranslationKey;
-  badge: { counter?: number; badgeText?: string };
   hidden: boolean;
 }
 
-interface MenuState {
-  alertsCount?: number;
-  conversationCount?: number;
+interface Accesses {
   hasAccessToMessages: boolean;
   hasAccessToPatients: boolean;
-  shouldShowSettingsBadge: boolean;
 }
 
-export const getMenuItems = ({
-  alertsCount = 0,
-  conversationCount = 0,
-  hasAccessToMessages,
-  hasAccessToPatients,
-  shouldShowSettingsBadge,
-}: MenuState): TabItem[] => [
+export const getMenuItems = ({ hasAccessToMessages, hasAccessToPatients }: Accesses): TabItem[] => [
   {
     index: 0,
     section: SCREEN_KEY_CALENDAR,
     icon: QvIcons.ActionCalendar,
     textKey: 'mobile-app-main-menu-icons-tag-calendar',
-    badge: {},
     hidden: false,
   },
   {
@@ -53,7 +42,6 @@ export const getMenuItems = ({
     section: SCREEN_KEY_PATIENTS_LIST,
     icon: QvIcons.HumanPatients,
     textKey: 'mobile-app-main-menu-icons-tag-patients',
-    badge: {},
     hidden: !hasAccessToPatients,
   },
   {
@@ -61,7 +49,6 @@ export const getMenuItems = ({
     section: SCREEN_KEY_CONVERSATION_LIST,
     icon: QvIcons.ContentBubbleChatTexting,
     textKey: 'mobile-app-main-menu-icons-tag-messages',
-    badge: conversationCount > 0 ? { counter: conversationCount } : {},
     hidden: !hasAccessToMessages,
   },
   {
@@ -69,7 +56,6 @@ export const getMenuItems = ({
     section: SCREEN_KEY_ALERTS,
     icon: QvIcons.ActionAlarm,
     textKey: 'mobile-app-main-menu-icons-tag-notifications',
-    badge: alertsCount > 0 ? { counter: alertsCount } : {},
     hidden: false,
   },
   {
@@ -77,7 +63,6 @@ export const getMenuItems = ({
     section: SCREEN_KEY_SETTINGS,
     icon: QvIcons.HumanUserFilled,
     textKey: 'mobile-app-main-menu-icons-tag-account',
-    badge: { badgeText: shouldShowSettingsBadge ? '1' : '' },
     hidden: false,
   },
 ];

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { getStateAuthTokens } from '@/auth/tokens';
+import { GET_UNREAD_COUNT as GET_UNREAD_CHATS } from '@/features/chat/queries';
+import { GET_UNREAD_COUNT as GET_UNREAD_ALERTS } from '@/features/notifications/alerts/queries';
+import { useQuery } from '@/store';
+
+import {
+  SCREEN_KEY_ALERTS,
+  SCREEN_KEY_CONVERSATION_LIST,
+  SCREEN_KEY_SETTINGS,
+} from '../../screenKeys';
+import type { TabKey } from '../menuItems';
+import { useShouldShowSettingsBadge } from './useShouldShowSettingsBadge';
+
+export type Badges = Partial<Record<TabKey, { counter?: number; text?: string }>>;
+
+/** What the tabs tell beside their names. */
+export function useBadges(): Badges {
+  const [hasNoAccessToken] = useState(() => !getStateAuthTokens().accessToken);
+  const chats = useQuery(GET_UNREAD_CHATS, { skip: hasNoAccessToken }).data?.unreadMessagesCount;
+  const alerts = useQuery(GET_UNREAD_ALERTS).data?.unreadAlertCount;
+  const shouldShowSettingsBadge = useShouldShowSettingsBadge();
+  return {
+    [SCREEN_KEY_CONVERSATION_LIST]: { counter: chats?.counters?.PatientChat },
+    [SCREEN_KEY_ALERTS]: { counter: alerts?.id },
+    [SCREEN_KEY_SETTINGS]: { text: shouldShowSettingsBadge ? '1' : '' },
+  };
+}
