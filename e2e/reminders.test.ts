@@ -9,7 +9,7 @@ async function changes() {
   return requests.filter(({ path, method }) => path.startsWith(REMINDERS) && method !== 'GET');
 }
 
-test('a reminder outlasts a failed save and the choice of a patient, then bounces in the calendar', async () => {
+test('a reminder outlasts a failed save, the choice of a patient and an expired session, then bounces in the calendar', async () => {
   const page = await openAgenda();
   await page.getByTestId('add-button').click();
   await page.getByTestId('add-reminder').click();
@@ -28,13 +28,13 @@ test('a reminder outlasts a failed save and the choice of a patient, then bounce
   await page.getByText('There was an error').waitFor();
   expect(await page.getByTestId('reminder-description').inputValue()).toBe('By post');
 
+  await backend.change({ sso: { accessTokens: null } });
   await page.getByTestId('event-save').dblclick();
   await seeBounce(page, 'agenda-reminder', 'Send the report');
   await page.getByTestId('event-details').getByText('Antonio García López').waitFor();
-  const [failed, saved, ...others] = await changes();
-  expect(others).toEqual([]);
-  expect([failed?.status, saved?.status]).toEqual([500, 200]);
-  expect(saved?.body).toMatchObject({ title: 'Send the report', patientId: 1002 });
+  const saves = await changes();
+  expect(saves.map(({ status }) => status)).toEqual([500, 401, 200]);
+  expect(saves.at(-1)?.body).toMatchObject({ title: 'Send the report', patientId: 1002 });
 });
 
 test('a reminder is marked as done, loses its patient and is deleted', async () => {

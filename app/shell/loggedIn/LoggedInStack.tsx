@@ -1,3 +1,7 @@
+import { useEffect } from 'react';
+
+import { renewSessionWith } from '@/auth/renewal';
+import { handleRefreshToken } from '@/auth/tokenExchange';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { createStackNavigator } from '@/platform/stackNavigator';
 import { loggedInStack } from '../screens/loggedInStack';
@@ -7,6 +11,8 @@ const Stack = createStackNavigator();
 const screens = declareScreens(loggedInStack);
 
 export function LoggedInStack() {
+  useEffect(() => renewSessionWith(handleRefreshToken), []);
+
   return (
     <SafeAreaContainer>
       <Stack.Navigator screenOptions={{ presentation: 'containedModal', headerShown: false }}>

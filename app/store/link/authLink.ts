@@ -1,6 +1,6 @@
 import { SetContextLink } from '@apollo/client/link/context';
 
-import { getStateAuthTokens } from '@/auth/tokens';
+import { getAuthorization, getStateAuthTokens } from '@/auth/tokens';
 import { getAppVersion } from '@/core/appVersion';
 import { platformOS } from '@/platform/device';
 
@@ -22,13 +22,12 @@ export function getAPIEnvironment(isCandidate?: unknown, isTestVorta?: unknown) 
 /** Tells the back end who asks, in which market and environment, and from which version. */
 export const getAuthRestLink = () =>
   new SetContextLink(async ({ headers }, { client }) => {
-    const { accessToken, tokenType } = getStateAuthTokens();
     const local = client.readQuery({ query: GET_ENVIRONMENT_PROPERTIES });
     const profile = client.readQuery({ query: GET_PROFILE })?.getProfile;
     return {
       headers: {
         ...headers,
-        ...(accessToken && { authorization: `${tokenType} ${accessToken}` }),
+        ...(getStateAuthTokens().accessToken && { authorization: getAuthorization() }),
         [countryCodeHeader]: local?.countryCode || defaultCountryCode,
         [countryIdHeader]: profile?.countryCode ?? '',
         [apiEnvironmentHeader]: getAPIEnvironment(local?.isCandidate, local?.isTestVorta),

@@ -1,5 +1,6 @@
 import { SSO_TOKEN_PATH } from '@/auth/constants';
 import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
+import { renewAuthorization } from '@/auth/renewal';
 import { isClinicUserTypeCode, isDoctorOrSecretaryUserTypeCode } from '@/auth/userTypes';
 import { clientInstance } from '@/core/clientInstance';
 import { within } from '@/core/utils/within';
@@ -8,6 +9,7 @@ import { httpFetch, NETWORK_REQUEST_FAILED } from '@/platform/http';
 import { ENVIRONMENT, getEndpointUri, testVortaNotFound } from '../environment';
 import { GET_HOST } from '../general/queries';
 import { handleResponse } from '../response/handleResponse';
+import { isInvalidAccessToken, shouldLogoutUser } from '../response/parsedResponse';
 import { apiEnvironmentHeader, countryCodeHeader, testVortaNameHeader } from './headers';
 import { keepRefusal } from './openOperations';
 
@@ -30,6 +32,13 @@ const send = (address: string, options: RequestInit) =>
     ? httpFetch(address, options)
     : within(LONGEST_WAIT, httpFetch(address, options), NETWORK_REQUEST_FAILED);
 
+/** An expired session is renewed; whatever else was refused is up to the error policy. */
+async function renewSession(response: Response, headers: Headers) {
+  const authorization = headers.get('authorization');
+  const isExpired = isInvalidAccessToken(response) && !shouldLogoutUser(response);
+  return authorization && isExpired ? renewAuthorization(authorization) : undefined;
+}
+
 /**
  * The fetch of all links: finds the host of the request's market and environment, and gives nothing
  * while an expired access token is being refreshed.
@@ -38,7 +47,8 @@ export async function getCustomFetch(
   address: string,
   options: RequestInit = {},
 ): Promise<Response | undefined> {
-  if (getIsAccessTokenExpired() && !address.includes(SSO_TOKEN_PATH)) return undefined;
+  const isForToken = address.includes(SSO_TOKEN_PATH);
+  if (getIsAccessTokenExpired() && !isForToken) return undefined;
 
   const headers = new Headers(options.headers);
   const apiEnvironment = headers.get(apiEnvironmentHeader) ?? ENVIRONMENT.production;
@@ -52,7 +62,11 @@ export async function getCustomFetch(
   if (!target) throw testVortaNotFound(testVortaName);
 
   addHostHeader(headers);
-  const response = await send(target, { ...options, headers });
-  if (!response.ok) keepRefusal(options.signal);
-  return handleResponse(response, options);
+  const request = { ...options, headers };
+  const response = await send(target, request);
+  const renewed = isForToken ? undefined : await renewSession(response, headers);
+  if (renewed) headers.set('authorization', renewed);
+  const answer = renewed ? await send(target, request) : response;
+  if (!answer.ok) keepRefusal(options.signal);
+  return handleResponse(answer, request, Boolean(renewed));
 }

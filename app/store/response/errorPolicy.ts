@@ -1,5 +1,5 @@
 import { handleAccessTokenExpiration } from '@/auth/expiry';
-import { getStateAuthTokens } from '@/auth/tokens';
+import { getAuthorization } from '@/auth/tokens';
 import { setBreadcrumb, warn } from '@/core/logger';
 
 import { USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE } from '../link/headers';
@@ -42,13 +42,18 @@ function describeRequest(body: RequestInit['body']) {
  * Whether the session that the request belonged to is over: its tokens have been renewed since, or
  * given up. Such a refusal says nothing of the present session.
  */
-function isOutdated(authorization: string | null) {
-  const { tokenType, accessToken } = getStateAuthTokens();
-  return isLoggingOut() || (authorization && authorization !== `${tokenType} ${accessToken}`);
-}
+const isOutdated = (authorization: string | null) =>
+  isLoggingOut() || (authorization && authorization !== getAuthorization());
 
-/** Ends quietly when the session is renewed or ended; otherwise shows, reports and throws. */
-export async function handleError(response: Response, request: RequestInit): Promise<void> {
+/**
+ * Ends quietly when the session is renewed or ended; otherwise shows, reports and throws. What is
+ * refused with a token that has just been renewed isn't refused for its age.
+ */
+export async function handleError(
+  response: Response,
+  request: RequestInit,
+  isRenewed: boolean,
+): Promise<void> {
   const parsed = await getParsedResponse(response);
   const { url, status, errorMessageFromResponse, parsingError } = parsed;
   setBreadcrumb({ type: 'Request', breadcrumb: url, metaData: { status } });
@@ -57,14 +62,16 @@ export async function handleError(response: Response, request: RequestInit): Pro
   const authorization = new Headers(request.headers).get('authorization');
   if (authorization && isInvalidAccessToken(parsed)) {
     if (isOutdated(authorization)) return;
-    if (!shouldLogoutUser(parsed)) return handleAccessTokenExpiration(authorization);
-    return forceLogoutWithError({
-      url,
-      status,
-      customErrorMessage: errorMessageFromResponse,
-      trackingCustomErrorMessage: USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE,
-      isUserNotFoundInSaas: true,
-    });
+    if (shouldLogoutUser(parsed)) {
+      return forceLogoutWithError({
+        url,
+        status,
+        customErrorMessage: errorMessageFromResponse,
+        trackingCustomErrorMessage: USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE,
+        isUserNotFoundInSaas: true,
+      });
+    }
+    if (!isRenewed) return handleAccessTokenExpiration(authorization);
   }
   if (isInvalidRefreshToken(status, errorMessageFromResponse)) {
     if (!isOutdated(authorization)) await forceLogoutWithError({ url, status });
