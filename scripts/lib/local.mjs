@@ -1,19 +1,25 @@
-import { startTool, waitForAddress } from './processes.mjs';
+import { once } from 'node:events';
+
+import { startTool } from './processes.mjs';
 import { serveWeb } from './serveWeb.mjs';
-import { appPort, backendUrl } from './settings.mjs';
+import { appPort } from './settings.mjs';
 
 /** Starts the local back end; the program ends with it when it can't run. */
 export async function startBackend() {
-  const backend = startTool('backend', [], { stdio: ['ignore', 'ignore', 'inherit'] });
+  const backend = startTool('backend', [], { stdio: ['ignore', 'pipe', 'inherit'] });
   backend.on('exit', (code) => process.exit(code || 1));
-  await waitForAddress(`${backendUrl}/_control/events`);
+  // Its first words say that it answers.
+  await once(backend.stdout, 'data');
 }
 
 export async function startApp(folder = 'dist/web') {
   try {
     return await serveWeb(folder, appPort);
   } catch (failure) {
-    console.error(`Port ${appPort} can't be used (${failure.code}): choose another with APP_PORT.`);
+    const isTaken = failure.code === 'EADDRINUSE';
+    console.error(
+      isTaken ? `Port ${appPort} is taken: set APP_PORT to a free one.` : failure.message,
+    );
     process.exit(1);
   }
 }

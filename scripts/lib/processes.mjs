@@ -44,15 +44,3 @@ export function runTool(tool, args = [], env = {}) {
     child.on('close', (code) => resolve({ ok: code === 0, output }));
   });
 }
-
-export async function waitForAddress(address, seconds = 30) {
-  for (let attempt = 0; attempt < seconds * 10; attempt++) {
-    try {
-      await fetch(address);
-      return;
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, 100));
-    }
-  }
-  throw new Error(`${address} did not answer within ${seconds} seconds`);
-}
