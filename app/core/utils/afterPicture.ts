@@ -1,4 +1,4 @@
-/** Does what can wait once the picture under way is on the screen. */
+/** Does what can wait once the picture under way is on screen: by then the next one begins. */
 export function afterPicture(work: () => void): void {
-  requestAnimationFrame(() => setTimeout(work));
+  requestAnimationFrame(() => requestAnimationFrame(work));
 }
