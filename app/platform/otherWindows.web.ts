@@ -1,3 +1,6 @@
+// A page's first lock takes a browser long. This makes it ready while the app is still being read.
+navigator.locks?.query().catch(() => undefined);
+
 /** Lets the app's windows, which share their storage, do the named work one after the other. */
 export async function oneWindowAtATime<Result>(name: string, work: () => Promise<Result>) {
   // Browsers offer locks to safe origins only.
