@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { EventToastHost } from '@/analytics/debugToast/EventToastHost';
@@ -16,6 +16,12 @@ import { useStartUp } from './useStartUp';
 
 // A call, not an import for its effect alone: the browser build leaves such imports out.
 registerSheets(featureSheets);
+
+/** Browsers only tell them after a first drawing, which would be an empty one. */
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 /** The root of everything on screen. Until it is ready, the system's launch picture stays. */
 export function AppContainer() {
@@ -35,7 +41,7 @@ export function AppContainer() {
       );
     case 'ready':
       return (
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeAreaProvider initialMetrics={metrics}>
           <GestureRoot style={styles.fill}>
             <SessionProvider>
               <IntlProvider translate={loc.fromServer}>
