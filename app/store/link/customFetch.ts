@@ -11,7 +11,7 @@ import { GET_HOST } from '../general/queries';
 import { handleResponse } from '../response/handleResponse';
 import { isInvalidAccessToken, shouldLogoutUser } from '../response/parsedResponse';
 import { apiEnvironmentHeader, countryCodeHeader, testVortaNameHeader } from './headers';
-import { keepRefusal } from './openOperations';
+import { keepRefusal, wasDropped } from './openOperations';
 
 /** Longer than any good answer takes; a file may need its time. */
 const LONGEST_WAIT = 60_000;
@@ -64,7 +64,9 @@ export async function getCustomFetch(
   addHostHeader(headers);
   const request = { ...options, headers };
   const response = await send(target, request);
-  const renewed = isForToken ? undefined : await renewSession(response, headers);
+  const authorization = isForToken ? undefined : await renewSession(response, headers);
+  // The next user's token must not send what the one before wanted.
+  const renewed = wasDropped(options.signal) ? undefined : authorization;
   if (renewed) headers.set('authorization', renewed);
   const answer = renewed ? await send(target, request) : response;
   if (!answer.ok) keepRefusal(options.signal);

@@ -15,11 +15,15 @@ interface OpenOperation {
 }
 
 const openOperations = new Map<AbortSignal, OpenOperation>();
+const dropped = new WeakSet<AbortSignal>();
 
 /** Fails what still waits for an answer, so that a late one can't show in another user's session. */
 export function dropOpenOperations() {
   for (const { drop } of [...openOperations.values()]) drop();
 }
+
+/** Whether the session that the request belonged to has ended. */
+export const wasDropped = (signal?: AbortSignal | null) => Boolean(signal && dropped.has(signal));
 
 /** Asks anew for what was asked for another doctor. */
 export function restartOpenQueries() {
@@ -54,7 +58,10 @@ export const createOpenOperationsLink = () =>
         };
         if (observer.closed) return leave();
         openOperations.set(abort.signal, {
-          drop: () => observer.error(new NoAnswerError()),
+          drop() {
+            dropped.add(abort.signal);
+            observer.error(new NoAnswerError());
+          },
           restart() {
             if (isChange) return;
             leave();
