@@ -1,4 +1,5 @@
 import type { ErrorTracker } from './errorTracker.types';
+import { withoutQuery } from './http';
 
 /** The service's code is only read once the tracker starts. */
 const bugsnag = () => (require('@bugsnag/expo') as typeof import('@bugsnag/expo')).default;
@@ -10,6 +11,10 @@ export const errorTracker: ErrorTracker = {
       apiKey,
       metadata,
       ...(codeBundleId && { codeBundleId }),
+      // The service notes every request by itself.
+      onBreadcrumb({ metadata }) {
+        if (typeof metadata.url === 'string') metadata.url = withoutQuery(metadata.url);
+      },
       onError: ({ unhandled, originalError }) => onError({ unhandled, originalError }),
     });
     return true;

@@ -1,5 +1,8 @@
 export const NETWORK_REQUEST_FAILED = 'Network request failed';
 
+/** What may be reported of an address: its query can hold the name of a patient searched for. */
+export const withoutQuery = (address: string) => address.replace(/[?#].*/s, '');
+
 /**
  * `fetch` that words an unreachable server alike on every platform, and leaves
  * the content type of a form to the platform, which alone knows its boundary.

@@ -14,25 +14,15 @@ import {
   shouldLogoutUser,
 } from './parsedResponse';
 
-const CREDENTIAL_FIELDS = [
-  'client_id',
-  'client_secret',
-  'code',
-  'user_code',
-  'refresh_token',
-  'code_verifier',
-];
-
-/** The request's fields for the report, less the credentials; an upload isn't reported. */
+/**
+ * The request's fields for the report. Of a text, only that there was one: it may be a credential, a
+ * patient's name or a note. An upload isn't reported.
+ */
 function describeRequest(body: RequestInit['body']) {
   if (!body) return {};
   if (typeof body !== 'string') return undefined;
   try {
-    const fields = JSON.parse(body);
-    if (typeof fields !== 'object' || fields === null) return fields;
-    return Object.fromEntries(
-      Object.entries(fields).filter(([name]) => !CREDENTIAL_FIELDS.includes(name)),
-    );
+    return JSON.parse(body, (_name, value) => (typeof value === 'string' ? '[text]' : value));
   } catch {
     return undefined;
   }

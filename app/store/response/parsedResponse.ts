@@ -1,3 +1,5 @@
+import { withoutQuery } from '@/platform/http';
+
 import {
   authenticateErrorHeader,
   HEADERS_UNAUTHORIZED_UNEXPECTED_ERROR,
@@ -22,7 +24,8 @@ export function getErrorMessageFromParsedResponse(body: Record<string, unknown>)
 
 /** Reads a copy, so that the answer can still be read by the link that asked for it. */
 export async function getParsedResponse(response: Response): Promise<ParsedResponse> {
-  const { url, status, headers } = response;
+  const { status, headers } = response;
+  const url = withoutQuery(response.url);
   try {
     const body = JSON.parse(await response.clone().text());
     if (typeof body !== 'object' || body === null) throw new Error('The body is no record');

@@ -1,11 +1,14 @@
 import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
+import { withoutQuery } from '@/platform/http';
 
 import { shouldShowToast, shouldTrackError } from './exclusions';
 import { describeParsingError, GENERAL_ERROR_KEY } from './messages';
 
 /** A good status with a page, half an answer or another kind of data: nothing that a screen can use. */
-export function handleUnreadableAnswer({ url, status }: Response, failure: unknown): Error {
+export function handleUnreadableAnswer(response: Response, failure: unknown): Error {
+  const { status } = response;
+  const url = withoutQuery(response.url);
   const message = loc.t(GENERAL_ERROR_KEY);
   const trackingErrorMessage = describeParsingError(failure);
   warn({
