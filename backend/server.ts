@@ -1,9 +1,10 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 import { takePrepared } from './control/prepared';
-import { type Call, EventStream, Reply } from './http/call';
+import type { Call } from './http/call';
 import { corsHeaders, preflightHeaders } from './http/cors';
 import { notFound, Refusal } from './http/refusal';
+import { EventStream, Reply } from './http/reply';
 import { services } from './services';
 import { accountOf } from './sso/tokens';
 import { createWorld, type PreparedAnswer, type World } from './world';

@@ -1,4 +1,4 @@
-import { EventStream } from '../http/call';
+import { EventStream } from '../http/reply';
 import type { Routes } from '../http/router';
 
 /** The chat service: what happens in the conversations, as it happens. */

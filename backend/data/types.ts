@@ -61,6 +61,7 @@ export interface Account {
   id: number;
   email: string;
   password: string;
+  /** 1 a doctor, 3 a medical centre, 4 a secretary, 6 a centre's secretary. */
   userTypeId: number;
   userType: 'doctor' | 'medicalcenter' | 'secretary' | 'secretarymedicalcenter';
   name: string;
@@ -109,6 +110,7 @@ export interface Schedule {
   /** Minutes. */
   slotDuration: number;
   serviceIds: number[];
+  /** Those that an online visit may choose from. */
   channels: number[];
   isVirtual: boolean;
   week: WorkDay[];
@@ -272,8 +274,14 @@ export interface Appointment {
   end: string;
   createdAt: string;
   createdByUserId: number;
+  /**
+   * 0 scheduled, 1 cancelled by the practice, 2 by the patient, 7 for technical reasons, 3 to be
+   * confirmed, 4 confirmed by the patient, 6 by the practice, 5 sent to another system.
+   */
   status: number;
+  /** 0 unknown, 1 came, 2 did not come, 3 waiting, 4 with the doctor, 5 paid, 6 cancelled. */
   attendance: number;
+  /** Of an online visit: 1 phone, 4 the app's own video, 2 and 3 other video, 5 chat. */
   channel: number | null;
   comments: string;
   /** 0 is the practice. */

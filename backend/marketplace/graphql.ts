@@ -1,5 +1,6 @@
-import { type Call, Reply } from '../http/call';
+import type { Call } from '../http/call';
 import { type Fields, fields } from '../http/checks';
+import { Reply } from '../http/reply';
 
 /** By operation name: `getOpinions: (variables, call) => ({ opinions: ... })`. */
 const operations: Record<string, (variables: Fields, call: Call) => Fields> = {};

@@ -5,7 +5,8 @@ import type { Routes } from '../http/router';
 import { doctorFor } from './access';
 import { cultures, hostRecords, isCentre, profile } from './profile';
 
-const settings = ['agenda', 'service'];
+/** By what the calendar colours its visits. */
+const colorings = ['agenda', 'service'];
 
 export const accountRoutes: Routes = {
   'GET /api/profile': profile,
@@ -60,7 +61,7 @@ export const accountRoutes: Routes = {
 
   'POST /api/settings/calendarColorsByType': ({ account, body }) => {
     const { key, value } = fields(body, 'key', 'value');
-    if (key !== 'calendarColorsByType' || !settings.includes(String(value))) {
+    if (key !== 'calendarColorsByType' || !colorings.includes(String(value))) {
       throw badRequest('Unknown setting');
     }
     account.settings.calendarColorsByType = value;

@@ -1,4 +1,4 @@
-import { addMinutes, at, dayOf, daysBetween, nowIn } from '../data/time';
+import { addMinutes, at, dayOf, nowIn } from '../data/time';
 import type { Account, Appointment, Data, Schedule } from '../data/types';
 import {
   CANCELLED,
@@ -9,7 +9,7 @@ import {
   type Range,
   serviceNames,
 } from './events';
-import { type Session, sessionsOf } from './workHours';
+import { type Session, sessionsByDay } from './workHours';
 
 /** An agenda row with what decides its place. */
 interface Entry {
@@ -44,19 +44,22 @@ function freeSlots(schedule: Schedule, session: Session, busy: Busy[]): Entry[] 
   }
 }
 
+/** The working hours in which an entry lies; outside them its own start and its only schedule. */
+function placeOf({ start, scheduleIds }: Entry, sessions: Session[]) {
+  const session = sessions.find(
+    (each) =>
+      (!scheduleIds || scheduleIds.includes(each.scheduleId)) &&
+      start >= each.start &&
+      start < each.end,
+  );
+  return session ?? { start, scheduleId: scheduleIds?.length === 1 ? scheduleIds[0] : undefined };
+}
+
 /** Each stretch of working hours opens with its schedule; what lies outside stands by itself. */
 function arrange(data: Data, sessions: Session[], entries: Entry[]) {
   const groups = new Map<string, { start: string; scheduleId?: number; entries: Entry[] }>();
   for (const entry of entries) {
-    const session = sessions.find(
-      ({ scheduleId, start, end }) =>
-        (entry.scheduleIds?.includes(scheduleId) ?? true) &&
-        entry.start >= start &&
-        entry.start < end,
-    );
-    const alone = entry.scheduleIds?.length === 1 ? entry.scheduleIds[0] : undefined;
-    const start = session?.start ?? entry.start;
-    const scheduleId = session?.scheduleId ?? alone;
+    const { start, scheduleId } = placeOf(entry, sessions);
     const key = `${start} ${scheduleId}`;
     const group = groups.get(key) ?? { start, scheduleId, entries: [] };
     group.entries.push(entry);
@@ -138,10 +141,7 @@ function entriesOf(data: Data, account: Account, events: Events, day: string): E
 
 export function agenda(data: Data, account: Account, range: Range, onlyBusy: boolean) {
   const events = eventsOf(data, account, range);
-  const days = daysBetween(range.from, range.to).map((day) => ({
-    day,
-    sessions: range.schedules.flatMap((schedule) => sessionsOf(data, schedule, day)),
-  }));
+  const days = sessionsByDay(data, range);
   const hasEvents = Object.values(events).some((list) => list.length);
   if (!hasEvents && (onlyBusy || !days.some(({ sessions }) => sessions.length))) {
     return { dayIndexes: [], items: [], todayIndex: -1 };

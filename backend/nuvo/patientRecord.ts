@@ -17,7 +17,7 @@ export const visitsOf = ({ data, account }: Reader, patientId: number): Appointm
     )
     .sort((a, b) => (a.start < b.start ? -1 : 1));
 
-export function insuranceOf(data: Data, patient: Patient) {
+function insuranceOf(data: Data, patient: Patient) {
   const insurance = data.insurances[patient.insuranceId ?? 0];
   return patient.hasInsurance && insurance ? insurance : null;
 }

@@ -2,7 +2,7 @@ import { newPatient } from '../data/newPatient';
 import type { Patient } from '../data/types';
 import type { Call } from '../http/call';
 import { fields, find, flag, integer, paged } from '../http/checks';
-import { badRequest } from '../http/refusal';
+import { badRequest, notFound } from '../http/refusal';
 import type { Routes } from '../http/router';
 import { newId } from './access';
 import { readPatientForm } from './patientForm';
@@ -12,7 +12,8 @@ import { actingDoctor } from './profile';
 /** Deleted patients stay in the data, since their visits still name them. */
 function patientFor({ data }: Call, id: unknown): Patient {
   const patient = find(data.patients, id, 'Patient');
-  return find(patient.deleted ? {} : data.patients, id, 'Patient');
+  if (patient.deleted) throw notFound('Patient');
+  return patient;
 }
 
 const present = ({ data }: Call) => Object.values(data.patients).filter(({ deleted }) => !deleted);
@@ -41,14 +42,12 @@ function search(call: Call): Patient[] {
     .sort((a, b) => alphabet.compare(a[order], b[order]));
 }
 
-function checkNames({ firstName = ' ', lastName = ' ' }: Partial<Patient>) {
-  if (!firstName || !lastName) throw badRequest('Required: firstName, lastName');
-}
-
 function update(call: Call) {
   const patient = patientFor(call, call.params.id);
   const changed = readPatientForm(fields(call.body));
-  checkNames(changed);
+  if (changed.firstName === '' || changed.lastName === '') {
+    throw badRequest('Required: firstName, lastName');
+  }
   Object.assign(patient, changed);
 }
 

@@ -26,7 +26,7 @@ function hostOf({ data, account, headers }: Call) {
   return hosts.find((host) => String(host?.marketplaceId) === headers.kelvoradoctor) ?? hosts[0];
 }
 
-/** Whose calendar a new reminder lands in; a centre keeps its own. */
+/** Whose a new reminder or patient is; a centre keeps its own. */
 export const actingDoctor = (call: Call) => hostOf(call)?.id ?? call.account.id;
 
 export function profile(call: Call) {

@@ -1,7 +1,7 @@
-import { addMinutes, at, daysBetween } from '../data/time';
+import { addMinutes, at } from '../data/time';
 import type { Account, Data } from '../data/types';
 import { colorOf, eventsOf, holidayFields, iconFields, type Range } from './events';
-import { sessionsOf } from './workHours';
+import { sessionsByDay } from './workHours';
 
 const REMINDER_MINUTES = 30;
 
@@ -20,10 +20,7 @@ function gaps(day: string, sessions: { start: string; end: string }[]) {
 
 export function timeline(data: Data, account: Account, range: Range) {
   const { appointments, blocks, holidays, reminders } = eventsOf(data, account, range);
-  const days = daysBetween(range.from, range.to).map((day) => ({
-    day,
-    sessions: range.schedules.flatMap((schedule) => sessionsOf(data, schedule, day)),
-  }));
+  const days = sessionsByDay(data, range);
   return {
     events: [
       ...appointments.map((visit) => {

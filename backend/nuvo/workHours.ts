@@ -1,6 +1,8 @@
-import { addDays, at, weekday } from '../data/time';
+import { addDays, at, daysBetween, weekday } from '../data/time';
 import type { Data, Schedule } from '../data/types';
+import type { Range } from './events';
 
+/** A stretch of working hours. */
 export interface Session {
   scheduleId: number;
   start: string;
@@ -8,7 +10,7 @@ export interface Session {
 }
 
 /** When a schedule works on a day: the day's own hours, else those of its weekday. */
-export function sessionsOf(data: Data, { id, week }: Schedule, day: string): Session[] {
+function sessionsOf(data: Data, { id, week }: Schedule, day: string): Session[] {
   const exceptions = Object.values(data.exceptions).filter(
     ({ scheduleId, date }) => scheduleId === id && date === day,
   );
@@ -20,3 +22,10 @@ export function sessionsOf(data: Data, { id, week }: Schedule, day: string): Ses
     end: end > start ? at(day, end) : addDays(at(day, end), 1),
   }));
 }
+
+/** The working hours of each day of a range, of all its schedules together. */
+export const sessionsByDay = (data: Data, { from, to, schedules }: Range) =>
+  daysBetween(from, to).map((day) => ({
+    day,
+    sessions: schedules.flatMap((schedule) => sessionsOf(data, schedule, day)),
+  }));

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { EventStream, Reply } from '../http/call';
 import { type Fields, fields, text } from '../http/checks';
 import { notFound, Refusal } from '../http/refusal';
+import { EventStream, Reply } from '../http/reply';
 import type { Routes } from '../http/router';
 
 /** Stands in for services that don't belong to a market: see `services.ts` for their prefixes. */

@@ -1,4 +1,4 @@
-import { escaped, page } from '../http/call';
+import { escaped, page } from '../http/reply';
 import type { Routes } from '../http/router';
 
 /** A page of the web products that the app only links to. */

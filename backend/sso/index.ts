@@ -1,5 +1,6 @@
-import { type Call, page, redirect } from '../http/call';
+import type { Call } from '../http/call';
 import { badRequest } from '../http/refusal';
+import { page, redirect } from '../http/reply';
 import type { Routes } from '../http/router';
 import { handBackPage, loginPage } from './pages';
 import { exchange, issueCode, REDIRECT } from './tokens';

@@ -1,4 +1,4 @@
-import { escaped } from '../http/call';
+import { escaped } from '../http/reply';
 
 /** JSON inside a script must not be able to end it. */
 const inScript = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
@@ -28,7 +28,7 @@ const layout = (title: string, content: string) => `<!doctype html>
 <body><main>${content}</main></body>
 </html>`;
 
-export interface LoginForm {
+interface LoginForm {
   hidden: Record<string, string>;
   email?: string;
   error?: string;
