@@ -24,3 +24,16 @@ test('the back button closes what is open, goes back a screen, and leaves from t
   await page.waitForFunction(() => !history.state?.steps);
   expect(await page.evaluate(() => history.length)).toBe(before + 1);
 });
+
+test('Escape closes the add menu like a picker', async () => {
+  const page = await openAgenda();
+  for (const [opener, shown] of [
+    ['add-button', 'add-menu'],
+    ['calendar-title', 'picker-backdrop'],
+  ] as const) {
+    await page.getByTestId(opener).click();
+    await page.getByTestId(shown).waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByTestId(shown).waitFor({ state: 'detached' });
+  }
+});

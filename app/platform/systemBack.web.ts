@@ -41,7 +41,12 @@ function onHistoryMove() {
   for (let left = back - closing.length; left > 0; left--) screens?.goBack();
 }
 
-/** Tells when the user presses the browser's back button, which then does nothing else. */
+/** What has a window of its own takes the key before it gets here. */
+function onKeyUp({ key, isComposing }: KeyboardEvent) {
+  if (key === 'Escape' && !isComposing) open.at(-1)?.();
+}
+
+/** Tells when the user presses Escape or the browser's back button, which then does nothing else. */
 export function onSystemBack(goBack: () => void): () => void {
   const close = () => goBack();
   open.push(close);
@@ -56,11 +61,13 @@ export function onSystemBack(goBack: () => void): () => void {
 export function followScreens(followed: Screens): () => void {
   screens = followed;
   window.addEventListener('popstate', onHistoryMove);
+  window.addEventListener('keyup', onKeyUp);
   const stopFollowing = followed.onChange(adjustSoon);
   adjustSoon();
   return () => {
     stopFollowing();
     window.removeEventListener('popstate', onHistoryMove);
+    window.removeEventListener('keyup', onKeyUp);
     screens = undefined;
   };
 }

@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
   },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: getColorWithOpacity('white', 0.85) },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: getColorWithOpacity('white', 0.92) },
 });
