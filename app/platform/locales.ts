@@ -1,4 +1,4 @@
-import { getCalendars, getLocales } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 
 export type DeviceLocale = { languageTag: string; regionCode: string };
 
@@ -8,8 +8,4 @@ export function getDeviceLocales(): DeviceLocale[] {
     languageTag,
     regionCode: regionCode ?? '',
   }));
-}
-
-export function getTimeZone(): string {
-  return getCalendars()[0]?.timeZone ?? 'UTC';
 }

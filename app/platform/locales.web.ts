@@ -7,7 +7,3 @@ export function getDeviceLocales(): DeviceLocale[] {
     regionCode: new Intl.Locale(languageTag).region ?? '',
   }));
 }
-
-export function getTimeZone(): string {
-  return Intl.DateTimeFormat().resolvedOptions().timeZone;
-}

@@ -10,7 +10,6 @@ import { getDefaultStore } from 'jotai';
 import { memo, type Ref, useState } from 'react';
 
 import { addYears, getDaysName, newDate } from '@/core/dates';
-import { getTimeZone } from '@/platform/locales';
 import { useGetColorSchemas } from '@/store/colorSchemas';
 
 import { selectedDateAtom } from '../state/atoms';
@@ -84,7 +83,6 @@ export const TimelineCalendarFrame = memo(
         initialDate={initialDate}
         minDate={FIRST_DATE}
         maxDate={LAST_DATE}
-        timeZone={getTimeZone()}
         initialLocales={{ device: { ...TEXTS, weekDayShort: getDaysName(isDay ? 'dddd' : 'ddd') } }}
         locale="device"
         timeInterval={INTERVAL_MINUTES}

@@ -1,12 +1,11 @@
 import type * as GridUtilities from '@howljs/calendar-kit/lib/typescript/utils/utils';
 
-import { startOfDay } from '@/core/dates';
-
 const utilities: typeof GridUtilities = require('@howljs/calendar-kit/lib/module/utils/utils');
 
 export const { calculateSlots, clampValues, findNearestNumber } = utilities;
 
-const beginningOf = (time: number) => startOfDay(time).getTime();
+/** Without the dates' library: the grid begins with four years of days. */
+const beginningOf = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 
 /**
  * The grid counts its days on from one another. Where the clocks go forward at midnight, a day begins
