@@ -22,7 +22,9 @@ async function renew(refused: string) {
   // Two windows that spend the same refresh token would end the session.
   await oneWindowAtATime('launch', async () => {
     const stored = readStoredTokens();
-    if (stored.refreshToken && getUserIsLoggedIn()) setStateAuthTokens(stored);
+    // A logout empties them first: what is refused until it is done must not sign the user in again.
+    if (!stored.refreshToken || !getUserIsLoggedIn()) return;
+    setStateAuthTokens(stored);
     if (getAuthorization() === refused) await exchange?.();
   });
 }

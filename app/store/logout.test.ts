@@ -1,6 +1,7 @@
-import { readStoredTokens } from '@/auth/storedTokens';
-import { handleSSOToken } from '@/auth/tokenExchange';
-import { getStateAuthTokens } from '@/auth/tokens';
+import { renewAuthorization, renewSessionWith } from '@/auth/renewal';
+import { readStoredTokens, writeStoredTokens } from '@/auth/storedTokens';
+import { handleRefreshToken, handleSSOToken } from '@/auth/tokenExchange';
+import { getAuthorization, getStateAuthTokens } from '@/auth/tokens';
 import { resetScreen } from '@/shell/navigation';
 
 import { cache } from './client/cache';
@@ -139,4 +140,15 @@ test('a refresh token that is no longer good logs out, and the next user can wor
   await store.signIn();
   const { data } = await store.client.query(patient);
   expect(data?.patient?.id).toBe(1001);
+});
+
+test('what is refused while a logout runs does not renew the session', async () => {
+  writeStoredTokens(getStateAuthTokens());
+  const end = renewSessionWith(handleRefreshToken);
+  jest.spyOn(cache, 'reset').mockImplementationOnce(async () => {
+    expect(await renewAuthorization(getAuthorization())).toBeUndefined();
+  });
+  await logoutAndResetStore();
+  end();
+  expect([readStoredTokens(), getStateAuthTokens().accessToken]).toEqual([{}, undefined]);
 });
