@@ -15,7 +15,7 @@ export function openHttpRemoteConfig(getAddress: () => string): RemoteConfigServ
       if (performance.now() - fetchedAt < interval) return false;
       const response = await httpFetch(getAddress());
       if (!response.ok) throw new Error(`Remote configuration: status ${response.status}`);
-      values = await response.json();
+      values = { ...(await response.json()) };
       fetchedAt = performance.now();
       return true;
     },
