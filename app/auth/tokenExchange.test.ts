@@ -1,3 +1,5 @@
+import { setupLocale } from '@/core/localisation';
+import { onToast } from '@/design-system/toast/channel';
 import { httpFetch } from '@/platform/http';
 
 import { CODE_TYPE } from './codeTypes';
@@ -33,11 +35,16 @@ test.each([
   expect(getIsAccessTokenExpired()).toBe(false);
 });
 
-test('an answer without an access token changes nothing', async () => {
+test('an answer without an access token is told and changes nothing', async () => {
+  await setupLocale();
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  const toasts: unknown[] = [];
+  onToast(({ message }) => toasts.push(message));
   const stored = readStoredTokens();
   answer({ refresh_token: 'next' });
   const exchange = handleSSOToken({ codeType: CODE_TYPE.refreshToken, code: 'old-refresh' });
-  await expect(exchange).rejects.toThrow('no access token');
+  await expect(exchange).rejects.toThrow('There was an error');
+  expect(toasts).toEqual(['There was an error. Please try again']);
   expect([getStateAuthTokens(), readStoredTokens()]).toEqual([old, stored]);
   expect(getIsAccessTokenExpired()).toBe(true);
 });

@@ -1,9 +1,10 @@
 import { trackEvent } from '@/analytics';
 import { getStoreClient } from '@/store';
 import { GET_SSO_ACCESS_TOKEN } from '@/store/auth/queries';
+import { handleUnreadableAnswer } from '@/store/response/unreadableAnswer';
 
 import { CODE_TYPE, type CodeType, VALUES_FOR_CODE_TYPE } from './codeTypes';
-import { TOKEN_TYPE } from './constants';
+import { SSO_TOKEN_PATH, TOKEN_TYPE } from './constants';
 import { readEnvironmentChoice } from './environmentChoice';
 import { setIsAccessTokenExpired } from './expiredFlag';
 import { getPkceData } from './pkce';
@@ -34,7 +35,10 @@ export async function handleSSOToken({ codeType, code }: { codeType: CodeType; c
   });
 
   const accessToken = data?.tokens?.access_token;
-  if (!accessToken) throw new Error('The single sign-on server gave no access token');
+  if (!accessToken) {
+    const failure = new Error('The single sign-on server gave no access token');
+    throw handleUnreadableAnswer({ url: SSO_TOKEN_PATH, status: 200 }, failure);
+  }
   // A server that doesn't renew the refresh token expects the old one again.
   const kept = codeType === CODE_TYPE.refreshToken ? code : undefined;
   const tokens = {

@@ -6,7 +6,10 @@ import { shouldShowToast, shouldTrackError } from './exclusions';
 import { describeParsingError, GENERAL_ERROR_KEY } from './messages';
 
 /** A good status with a page, half an answer or another kind of data: nothing that a screen can use. */
-export function handleUnreadableAnswer(response: Response, failure: unknown): Error {
+export function handleUnreadableAnswer(
+  response: Pick<Response, 'url' | 'status'>,
+  failure: unknown,
+): Error {
   const { status } = response;
   const url = withoutQuery(response.url);
   const message = loc.t(GENERAL_ERROR_KEY);
