@@ -3,18 +3,15 @@ import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
 import { renewAuthorization } from '@/auth/renewal';
 import { isClinicUserTypeCode, isDoctorOrSecretaryUserTypeCode } from '@/auth/userTypes';
 import { clientInstance } from '@/core/clientInstance';
-import { within } from '@/core/utils/within';
-import { httpFetch, NETWORK_REQUEST_FAILED } from '@/platform/http';
+import { httpFetch } from '@/platform/http';
 
 import { ENVIRONMENT, getEndpointUri, testVortaNotFound } from '../environment';
 import { GET_HOST } from '../general/queries';
 import { handleResponse } from '../response/handleResponse';
 import { isInvalidAccessToken, shouldLogoutUser } from '../response/parsedResponse';
 import { apiEnvironmentHeader, countryCodeHeader, testVortaNameHeader } from './headers';
+import { inTime } from './inTime';
 import { keepRefusal, wasDropped } from './openOperations';
-
-/** Longer than any good answer takes; a file may need its time. */
-const LONGEST_WAIT = 60_000;
 
 /** The acting doctor's or facility's header, by the kind of account the user acts for. */
 function addHostHeader(headers: Headers) {
@@ -26,11 +23,11 @@ function addHostHeader(headers: Headers) {
   }
 }
 
-/** An answer that never comes counts as a server that can't be reached. */
-const send = (address: string, options: RequestInit) =>
-  options.body && typeof options.body !== 'string'
-    ? httpFetch(address, options)
-    : within(LONGEST_WAIT, httpFetch(address, options), NETWORK_REQUEST_FAILED);
+function send(address: string, options: RequestInit) {
+  const answer = httpFetch(address, options);
+  // A file may need its time.
+  return options.body && typeof options.body !== 'string' ? answer : inTime(answer);
+}
 
 /** An expired session is renewed; whatever else was refused is up to the error policy. */
 async function renewSession(response: Response, headers: Headers) {

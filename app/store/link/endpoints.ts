@@ -6,6 +6,7 @@ import {
   defaultSSOEndpointUri,
   defaultStatsEndpointUri,
 } from '../environment';
+import { inTime } from './inTime';
 
 type Data = Record<string, unknown>;
 
@@ -16,7 +17,7 @@ export interface RestEndpoint {
 
 /** An empty body counts as an empty record: many changes are answered with nothing. */
 async function readJson(response: Response): Promise<unknown> {
-  const text = await response.text();
+  const text = await inTime(response.text());
   return text.trim() ? JSON.parse(text) : {};
 }
 

@@ -5,6 +5,7 @@ import {
   HEADERS_UNAUTHORIZED_UNEXPECTED_ERROR,
   HEADERS_USER_NOT_FOUND_LOGOUT_ERROR,
 } from '../link/headers';
+import { inTime } from '../link/inTime';
 import { BAD_REQUEST, describeParsingError, UNAUTHORIZED } from './messages';
 
 export interface ParsedResponse {
@@ -27,7 +28,7 @@ export async function getParsedResponse(response: Response): Promise<ParsedRespo
   const { status, headers } = response;
   const url = withoutQuery(response.url);
   try {
-    const body = JSON.parse(await response.clone().text());
+    const body = JSON.parse(await inTime(response.clone().text()));
     if (typeof body !== 'object' || body === null) throw new Error('The body is no record');
     return {
       url,
