@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import { runTool } from './processes.mjs';
 import './settings.mjs';
-import { splitWebBuild } from './splitWebBuild.mjs';
+import { splitWebBuild } from '../webSplit/splitWebBuild.mjs';
 
 // A build shows what doctors see; "npm run dev" also has the testers' tools.
 process.env.EXPO_PUBLIC_APP_ENVIRONMENT ??= 'Prod';
@@ -17,7 +17,7 @@ const SOURCES = [
   'public',
   'babel.config.js',
   'metro.config.js',
-  'scripts/lib/splitWebBuild.mjs',
+  'scripts/webSplit',
 ];
 
 function* filesBelow(path) {
