@@ -7,6 +7,7 @@ import { resetScreen } from '@/shell/navigation';
 import { GET_PATIENT_SINGLE, GET_PATIENTS_LIST } from './patients/queries';
 import { GET_SCHEDULES } from './schedules/queries';
 import { startStore } from './testing/startStore';
+import { GET_PROFILE } from './user/queries';
 
 jest.mock('@/shell/navigation', () => ({ resetScreen: jest.fn() }));
 jest.mock('@/analytics');
@@ -91,6 +92,14 @@ test('a late refusal of the token before says nothing of the present session', a
   const tokens = getStateAuthTokens();
   await expect(late).rejects.toThrow('status code 401');
   expect([getStateAuthTokens(), getIsAccessTokenExpired()]).toEqual([tokens, false]);
+});
+
+test.each(['', 'null', '[]', '"x"'])('the profile outlives the answer %j', async (body) => {
+  const load = () => store.client.query({ query: GET_PROFILE, fetchPolicy: 'network-only' });
+  await load();
+  await answerWith({ status: 200, body });
+  await expect(load()).rejects.toThrow(GENERAL);
+  expect(store.client.readQuery({ query: GET_PROFILE })?.getProfile?.id).toBe(101);
 });
 
 test('an unknown user is told once and logged out', async () => {

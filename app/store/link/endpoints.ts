@@ -45,8 +45,18 @@ const toTemplate = (template: Data) => ({
   id: template.id || `${template.type}-${template.viewName}`,
 });
 
+/** The app acts for whom the profile names: one that names nobody must not replace the last good one. */
+function requireUser(answer: unknown) {
+  if (!(answer as Data | null)?.id) throw new Error('The profile names no user');
+  return answer;
+}
+
 export const RestEndpointMap: Record<string, RestEndpoint> = {
   sso: { uri: defaultSSOEndpointUri },
+  profile: {
+    uri: defaultEndpointUri,
+    responseTransformer: async (response) => requireUser(await readJson(response)),
+  },
   importContacts: {
     uri: defaultEndpointUri,
     responseTransformer: async (response) => ({ importedContacts: await readJson(response) }),

@@ -5,7 +5,7 @@ import type { QvWrapped, UserProfile } from './types';
 
 export const GET_PROFILE = gql`
   query getProfile {
-    getProfile @rest(type: "UserProfile", path: "/api/profile") {
+    getProfile @rest(type: "UserProfile", path: "/api/profile", endpoint: "profile") {
       id
       name
       username
