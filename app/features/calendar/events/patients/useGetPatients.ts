@@ -10,8 +10,8 @@ const DEFAULT_PAGE_SIZE = 20;
 type Answer = { getPatientsList: PatientListPage<PatientRow> | null };
 
 /** The newest page's numbers with all the rows so far. */
-function addPage(previous: Answer, { fetchMoreResult }: { fetchMoreResult: Answer }): Answer {
-  const [before, added] = [previous.getPatientsList, fetchMoreResult.getPatientsList];
+function addPage(previous: Answer | null, next: Answer) {
+  const [before, added] = [previous?.getPatientsList, next.getPatientsList];
   if (!before || !added) return previous;
   return { getPatientsList: { ...added, page: [...(before.page ?? []), ...(added.page ?? [])] } };
 }
@@ -25,7 +25,7 @@ export function useGetPatients() {
     orderBy: 'firstName',
     filter: searchText,
   };
-  const { data, loading, fetchMore } = useQuery(GET_PATIENTS_LIST, {
+  const { data, loading, fetchMore, observable } = useQuery(GET_PATIENTS_LIST, {
     variables,
     notifyOnNetworkStatusChange: true,
   });
@@ -36,8 +36,11 @@ export function useGetPatients() {
   function loadMore() {
     if (!hasMore || loading) return;
     const next = { ...variables, pageNumber: current + 1 };
+    // By the time the page comes, the list may show what another text has found.
+    const updateQuery = (shown: Answer | null, { fetchMoreResult }: { fetchMoreResult: Answer }) =>
+      observable.variables.filter === searchText ? addPage(shown, fetchMoreResult) : shown;
     // The end of the list asks again.
-    fetchMore({ variables: next, updateQuery: addPage as never }).catch(() => undefined);
+    fetchMore({ variables: next, updateQuery: updateQuery as never }).catch(() => undefined);
   }
 
   return {

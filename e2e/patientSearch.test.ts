@@ -1,0 +1,24 @@
+import { openAgenda } from './support/app';
+
+test('a page of patients that comes late stays out of the next search', async () => {
+  // So high a list asks for its second page by itself.
+  const page = await openAgenda({ viewport: { width: 390, height: 2400 } });
+  const found = page.waitForResponse(/filter=garcia/);
+  await page.route(/pageNumber=2/, async (route) => {
+    await found;
+    await route.continue();
+  });
+  const secondPage = page.waitForResponse(/pageNumber=2/);
+
+  await page.getByTestId('add-button').click();
+  await page.getByTestId('add-reminder').click();
+  await Promise.all([
+    page.waitForRequest(/pageNumber=2/),
+    page.getByTestId('link-patient').click(),
+  ]);
+  await page.getByTestId('search-patient').fill('garcia lopez');
+  await secondPage;
+  await page.waitForTimeout(200);
+  const patients = await page.getByTestId('select-patient').allTextContents();
+  expect(patients).toEqual([expect.stringContaining('Antonio')]);
+});
