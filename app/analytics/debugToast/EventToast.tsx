@@ -1,5 +1,5 @@
 import { getDefaultStore } from 'jotai';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { apply, QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
 import type { EventRequest } from '../adapter';
@@ -20,9 +20,9 @@ export function showEventToast(event: EventRequest): void {
 function EventToast({ event, onClose }: { event: EventRequest; onClose: () => void }) {
   const { category, action, label, properties } = event;
   return (
-    <View style={apply('row', 'bgGray900')}>
+    <View style={[apply('row', 'bgGray900'), styles.toast]}>
       <View style={apply('w1', 'bgTurquoise')} />
-      <View style={apply('flex', 'p3')}>
+      <View style={[apply('flex', 'p3'), styles.text]}>
         <Row label="CATEGORY:" value={category} />
         <Row label="ACTION:" value={action} />
         {label != null && <Row label="LABEL:" value={label} />}
@@ -43,3 +43,9 @@ function Row({ label, value }: { label: string; value?: string | number }) {
     </QvText>
   );
 }
+
+// What lies below stays within reach: testers go on while they read.
+const styles = StyleSheet.create({
+  toast: { pointerEvents: 'box-none' },
+  text: { pointerEvents: 'none' },
+});
