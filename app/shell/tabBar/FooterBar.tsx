@@ -42,7 +42,7 @@ function Tabs({ state, navigation, items, badges }: FooterBarProps & { badges: B
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (event.defaultPrevented) return;
     navigation.dispatch({
-      ...CommonActions.navigate({ name, merge: true }),
+      ...CommonActions.navigate(name, undefined, { merge: true }),
       target: state.key,
     });
   }
