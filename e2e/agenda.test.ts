@@ -4,6 +4,7 @@ import { openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const AGENDA = '/api/slots-agenda/mobile';
+const BLOCKS = '/api/blocks';
 
 async function showEvents(page: Page) {
   await page.getByTestId('action-hamburger').click();
@@ -23,11 +24,6 @@ const findVisit = (page: Page) =>
 
 const textAt = (page: Page, place: { x: number; y: number }) =>
   page.evaluate(({ x, y }) => document.elementFromPoint(x, y)?.textContent, place);
-
-async function requestsFor(path: string, method = 'POST') {
-  const requests = await backend.requests();
-  return requests.filter((request) => request.path.startsWith(path) && request.method === method);
-}
 
 const at = (time: string) => `${new Date().toLocaleDateString('sv')}T${time}:00`;
 
@@ -61,14 +57,14 @@ test('two quick presses block a free slot once, and the block can be taken back'
   const before = await blocks.count();
   await page.getByTestId('block-free-slot').first().dblclick();
   await page.getByText('Block', { exact: true }).first().waitFor();
-  expect(await requestsFor('/api/blocks')).toHaveLength(1);
+  expect(await backend.sentTo(BLOCKS)).toMatchObject([{ method: 'POST' }]);
   expect(await blocks.count()).toBe(before + 1);
 
   await showEvents(page);
   const block = blocks.filter({ hasText: /^Block/ }).first();
   await block.getByTestId('delete-block').click();
   await block.waitFor({ state: 'detached' });
-  expect(await requestsFor('/api/blocks', 'DELETE')).toHaveLength(1);
+  expect(await backend.sentTo(BLOCKS)).toMatchObject([{ method: 'POST' }, { method: 'DELETE' }]);
 });
 
 test('a failed refresh keeps the rows, and a week that failed can be loaded again', async () => {
@@ -94,9 +90,8 @@ test('the filter hides a schedule but never the last one', async () => {
   const count = await schedules.count();
   for (const schedule of await schedules.all()) await schedule.click({ force: true });
   await page.getByText(`Calendars displayed: 1/${count}`).first().waitFor();
-  await page.waitForTimeout(300);
-  const { body } = (await requestsFor(AGENDA)).at(-1) ?? {};
-  expect((body as { schedules: number[] }).schedules).toHaveLength(1);
+  const countAskedFor = async () => (await backend.sentTo(AGENDA)).at(-1)?.body.schedules.length;
+  while ((await countAskedFor()) !== 1) await page.waitForTimeout(50);
 });
 
 test('rows without a schedule, a colour, an end or a name still show', async () => {

@@ -12,13 +12,6 @@ async function openNewBlock(page: Page) {
   await page.getByTestId('block-form').waitFor();
 }
 
-async function changes() {
-  const requests = await backend.requests();
-  return requests
-    .filter(({ path, method }) => path.startsWith(BLOCKS) && method !== 'GET')
-    .map(({ method, body }) => ({ method, body: body as Record<string, unknown> }));
-}
-
 test('a new block is saved once, shows its details and bounces in the calendar', async () => {
   const page = await openAgenda();
   await openNewBlock(page);
@@ -29,17 +22,11 @@ test('a new block is saved once, shows its details and bounces in the calendar',
   await seeBounce(page, 'agenda-block', 'Dentist');
   await page.getByTestId('event-details').getByText('Calle de Alcalá 112').waitFor();
 
-  const sent = await changes();
-  expect(sent).toHaveLength(1);
-  const body = sent[0]?.body ?? {};
-  expect(body).toMatchObject({
-    comments: 'Dentist',
-    allDay: false,
-    doctorId: 101,
-    schedules: [13],
-  });
-  const minutes = (Date.parse(String(body.end)) - Date.parse(String(body.start))) / 60_000;
-  expect(minutes).toBe(60);
+  const sent = await backend.sentTo(BLOCKS);
+  const block = { comments: 'Dentist', allDay: false, doctorId: 101, schedules: [13] };
+  expect(sent).toMatchObject([{ body: block }]);
+  const { start, end } = sent[0]?.body ?? {};
+  expect(Date.parse(end) - Date.parse(start)).toBe(60 * 60_000);
 });
 
 test('a failed save keeps what was typed and can be tried again', async () => {

@@ -3,12 +3,11 @@ import { backend } from './support/backend';
 
 /** The acting doctor or centre of the last request for a calendar. */
 async function actingFor() {
-  const requests = await backend.requests();
-  const { headers, body } = requests.findLast(({ path }) => path.includes('slots-agenda')) ?? {};
+  const { headers, body } = (await backend.sentTo('/api/slots-agenda')).at(-1) ?? {};
   return {
     doctor: headers?.kelvoradoctor,
     facility: headers?.kelvorafacility,
-    doctorId: (body as { doctorId?: number })?.doctorId,
+    doctorId: body?.doctorId,
   };
 }
 

@@ -1,11 +1,8 @@
-import { openApp, signIn } from './support/app';
+import { openAgenda, signIn } from './support/app';
 import { backend } from './support/backend';
 
 test('a user whom the server no longer knows is logged out, and the next one starts clean', async () => {
-  const page = await openApp();
-  await signIn(page);
-  await page.getByTestId('agenda-appointment').first().waitFor();
-
+  const page = await openAgenda();
   const headers = { 'x-authenticate-error': 'user-not-found' };
   const body = { message: 'This account was closed' };
   await backend.answer({ service: 'nuvo', path: '/*', status: 401, headers, body, times: 3 });

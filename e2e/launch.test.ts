@@ -1,23 +1,13 @@
-import { openApp, signIn } from './support/app';
+import { openAgenda, openApp } from './support/app';
 import { backend } from './support/backend';
 
-/** A page whose user signed in earlier. */
-async function openSignedIn() {
-  const page = await openApp();
-  await signIn(page);
-  await page.getByTestId('calendar-screen').waitFor();
-  return page;
-}
-
 async function countRefreshes() {
-  const requests = await backend.requests();
-  return requests.filter(
-    ({ body }) => (body as { grant_type?: string })?.grant_type === 'refresh_token',
-  ).length;
+  const grants = await backend.sentTo('/oauth/v2/token');
+  return grants.filter(({ body }) => body.grant_type === 'refresh_token').length;
 }
 
 test('a session goes on after a restart, and when its token expires', async () => {
-  const page = await openSignedIn();
+  const page = await openAgenda();
   await page.reload();
   await page.getByTestId('agenda-appointment').first().waitFor();
   expect(await countRefreshes()).toBe(1);
@@ -31,7 +21,7 @@ test('a session goes on after a restart, and when its token expires', async () =
 });
 
 test('a session that cannot be renewed ends at the login, which says so', async () => {
-  const page = await openSignedIn();
+  const page = await openAgenda();
   await backend.change({ sso: { refreshTokens: null } });
   await page.reload();
   await page.getByTestId('login-button').waitFor();
@@ -39,7 +29,7 @@ test('a session that cannot be renewed ends at the login, which says so', async 
 });
 
 test('without a connection the launch can be tried again', async () => {
-  const page = await openSignedIn();
+  const page = await openAgenda();
   await page.route('**/oauth/v2/token', (route) => route.abort(), { times: 1 });
   await page.reload();
   await page.getByText('Try again', { exact: true }).click();
@@ -50,7 +40,7 @@ test.each([
   ['its own code', /\/start-\w+\.js/],
   ['what it loads first', /web\/\w+\.js/],
 ])('a start that lacks %s says so, and can be tried again', async (_, files) => {
-  const page = await openSignedIn();
+  const page = await openAgenda();
   await page.route(files, (route) => route.abort());
   await page.reload();
   await page.getByText('The app could not be loaded.').waitFor();
@@ -60,7 +50,7 @@ test.each([
 });
 
 test('a slow or damaged start still reaches the calendar or the login', async () => {
-  const page = await openSignedIn();
+  const page = await openAgenda();
   await backend.answer({ service: 'remote-config', path: '/*', delayMs: 8000, times: 5 });
   await page.reload();
   await page.getByTestId('agenda-appointment').first().waitFor({ timeout: 5000 });
@@ -73,18 +63,16 @@ test('a slow or damaged start still reaches the calendar or the login', async ()
 });
 
 test('a session that has lost its tokens leaves nothing to the next user', async () => {
-  const page = await openSignedIn();
-  await page.waitForTimeout(2000);
-  const readAll = () => page.evaluate(() => JSON.stringify(localStorage));
-  expect(await readAll()).toContain('90101');
+  const page = await openAgenda();
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('90101'));
   await page.evaluate(() => localStorage.removeItem('store-mmkv-storage/AUTH_TOKENS'));
   await page.reload();
   await page.getByTestId('login-button').waitFor();
-  expect(await readAll()).not.toContain('90101');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('90101');
 });
 
 test('an outdated version stays behind the wall until it is welcome again', async () => {
-  const page = await openSignedIn();
+  const page = await openAgenda();
   const refreshes = await countRefreshes();
   await backend.change({ remoteConfig: { showUpgradeWall: 'true' } });
   await page.reload();
@@ -104,9 +92,10 @@ test.each([
   ['/go-to-path?route=DEVELOPMENT_SCREEN', undefined],
   ['/uploadpicture?token=one&env=es', 'GlobalModalStack'],
 ])('the link %s opens %s', async (path, screen) => {
-  const page = await openSignedIn();
+  const page = await openAgenda();
   await page.goto(new URL(path, page.url()).href);
   await page.getByTestId('agenda-appointment').first().waitFor({ state: 'attached' });
+  // A link opens its screen half a second after the launch.
   await page.waitForTimeout(1000);
   const views = (await backend.events()).map(({ params }) => params.screen_name).filter(Boolean);
   const afterLaunch = views.slice(views.lastIndexOf('LoggedIn') + 1);

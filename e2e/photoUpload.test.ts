@@ -8,10 +8,6 @@ async function openCamera(token = 'demo-upload') {
   return page;
 }
 
-async function getUpload() {
-  return (await backend.requests()).find(({ path }) => path === '/api/files/token');
-}
-
 test('photos go to the market of the link with its token and nothing else', async () => {
   const page = await openCamera();
   const save = page.getByText('Save').first();
@@ -25,7 +21,7 @@ test('photos go to the market of the link with its token and nothing else', asyn
   await page.getByText('Image has been saved').waitFor();
   await page.getByTestId('quick-assistance').waitFor({ state: 'detached' });
 
-  const upload = await getUpload();
+  const [upload] = await backend.sentTo('/api/files');
   expect(upload).toMatchObject({ market: 'it', query: 'token=demo-upload', status: 200 });
   expect(Object.keys(upload?.headers ?? {})).not.toEqual(
     expect.arrayContaining([expect.stringMatching(/^(authorization|cookie|x-|kelvora)/)]),

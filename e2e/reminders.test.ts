@@ -4,11 +4,6 @@ import { seeBounce } from './support/bounce';
 
 const REMINDERS = '/api/reminders';
 
-async function changes() {
-  const requests = await backend.requests();
-  return requests.filter(({ path, method }) => path.startsWith(REMINDERS) && method !== 'GET');
-}
-
 test('a reminder outlasts a failed save, the choice of a patient and an expired session, then bounces in the calendar', async () => {
   const page = await openAgenda();
   await page.getByTestId('add-button').click();
@@ -32,7 +27,7 @@ test('a reminder outlasts a failed save, the choice of a patient and an expired 
   await page.getByTestId('event-save').dblclick();
   await seeBounce(page, 'agenda-reminder', 'Send the report');
   await page.getByTestId('event-details').getByText('Antonio García López').waitFor();
-  const saves = await changes();
+  const saves = await backend.sentTo(REMINDERS);
   expect(saves.map(({ status }) => status)).toEqual([500, 401, 200]);
   expect(saves.at(-1)?.body).toMatchObject({ title: 'Send the report', patientId: 1002 });
 });
@@ -52,7 +47,7 @@ test('a reminder is marked as done, loses its patient and is deleted', async () 
   await page.getByTestId('unlink-patient').click();
   await page.getByTestId('event-save').press('Enter');
   await details.waitFor();
-  const { body } = (await changes()).at(-1) ?? {};
+  const { body } = (await backend.sentTo(REMINDERS)).at(-1) ?? {};
   expect(body).toMatchObject({ id: 902, patient: null });
   expect(body).not.toHaveProperty('patientId');
 

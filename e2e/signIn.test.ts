@@ -4,7 +4,6 @@ import { fillSignInPage, openApp } from './support/app';
 import { backend } from './support/backend';
 
 const TOKEN = '/oauth/v2/token';
-const tokenRequests = async () => (await backend.requests()).filter(({ path }) => path === TOKEN);
 
 async function chooseMarket(page: Page, market: string) {
   await page.getByTestId('change-market').click();
@@ -21,7 +20,7 @@ test('a mistyped password, a closed window and another market', async () => {
 
   await fillSignInPage(page);
   await page.getByTestId('calendar-screen').waitFor();
-  expect(await tokenRequests()).toMatchObject([{ market: 'pl', status: 200 }]);
+  expect(await backend.sentTo(TOKEN)).toMatchObject([{ market: 'pl', status: 200 }]);
 });
 
 const unpaid = () => backend.answer({ service: 'sso', path: TOKEN, status: 402, body: {} });
@@ -52,7 +51,7 @@ test('a redirect that belongs to another login is refused', async () => {
     window.opener.postMessage({ type: 'sso-redirect', url }, '*');
   });
   await page.getByText('There was an error').waitFor();
-  expect(await tokenRequests()).toEqual([]);
+  expect(await backend.sentTo(TOKEN)).toEqual([]);
 });
 
 test('a QR code decides the market, and a refused one leaves it as it was', async () => {
@@ -65,7 +64,10 @@ test('a QR code decides the market, and a refused one leaves it as it was', asyn
 
   await page.getByTestId('qr-login-button').click();
   await page.getByTestId('calendar-screen').waitFor();
-  expect(await tokenRequests()).toMatchObject([{ market: 'es' }, { market: 'es', status: 200 }]);
+  expect(await backend.sentTo(TOKEN)).toMatchObject([
+    { market: 'es' },
+    { market: 'es', status: 200 },
+  ]);
 });
 
 test('an expired session is renewed once, however many requests it refuses', async () => {
@@ -78,7 +80,7 @@ test('an expired session is renewed once, however many requests it refuses', asy
     page.getByTestId('next-week').dblclick(),
   ]);
   await page.getByTestId('agenda-appointment').first().waitFor();
-  expect(await tokenRequests()).toMatchObject([
+  expect(await backend.sentTo(TOKEN)).toMatchObject([
     { body: { grant_type: 'authorization_code' } },
     { body: { grant_type: 'refresh_token' }, status: 200 },
   ]);

@@ -1,12 +1,5 @@
-import { openApp, signIn } from './support/app';
+import { openAgenda } from './support/app';
 import { backend } from './support/backend';
-
-async function openTabs() {
-  const page = await openApp();
-  await signIn(page);
-  await page.getByTestId('tab-bar').waitFor();
-  return page;
-}
 
 const getSwitches = async () =>
   (await backend.events())
@@ -15,7 +8,7 @@ const getSwitches = async () =>
 
 test('tabs tell what is unread, change the screen at once and report it', async () => {
   await backend.change({ unreadAlerts: 150 });
-  const page = await openTabs();
+  const page = await openAgenda();
   await page.getByRole('tab', { name: '+100 Notifications' }).click();
   await page.getByRole('tab', { name: 'Notifications', selected: true }).waitFor();
   await page.getByTestId('calendar-screen').waitFor({ state: 'hidden' });
@@ -36,7 +29,7 @@ test('tabs that the account may not open are absent, and failed counts disturb n
     features: { DoctorIntegratedWithQvPhone: true },
   });
   await backend.answer({ path: '/api/alerts/unread/count', status: 500, times: 9 });
-  const page = await openTabs();
+  const page = await openAgenda();
   await page.getByRole('tab', { name: 'Messages' }).waitFor({ state: 'detached' });
   const keys = await page
     .getByRole('tab')

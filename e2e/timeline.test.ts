@@ -3,7 +3,9 @@ import type { Page } from 'playwright-core';
 import { openApp, PHONE, signIn } from './support/app';
 import { backend } from './support/backend';
 
-async function openView(page: Page, selectedCalendar: string) {
+async function openGrid(selectedCalendar: string, device?: Parameters<typeof openApp>[0]) {
+  const page = await openApp(device);
+  await signIn(page);
   await page.getByTestId('calendar-screen').waitFor();
   await page.evaluate(
     (settings) => localStorage.setItem('calendarSettings', settings),
@@ -11,13 +13,12 @@ async function openView(page: Page, selectedCalendar: string) {
   );
   await page.reload();
   await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
+  return page;
 }
 
 test('the day grid shows the visits, opens around now and offers a new one where it is pressed', async () => {
   // Here the clocks go forward at midnight, so that one day of the year has none.
-  const page = await openApp({ timezoneId: 'America/Santiago' });
-  await signIn(page);
-  await openView(page, 'day');
+  const page = await openGrid('day', { timezoneId: 'America/Santiago' });
 
   // The hour that is running is in view, wherever in the day the test runs.
   await page.waitForFunction(() => {
@@ -41,12 +42,9 @@ test('the day grid shows the visits, opens around now and offers a new one where
 });
 
 test('a swipe turns one week, and only a week that is not loaded asks the server', async () => {
-  const page = await openApp();
-  await signIn(page);
-  await openView(page, 'week');
+  const page = await openGrid('week');
 
-  const requests = async () =>
-    (await backend.requests()).filter(({ path }) => path.endsWith('/calendarevents/mobile')).length;
+  const requests = async () => (await backend.sentTo('/api/calendarevents')).length;
   const swipe = async () => {
     await page.mouse.move(250, 500);
     await page.mouse.wheel(200, 0);
@@ -96,9 +94,7 @@ async function findHour(page: Page, wanted = '') {
 }
 
 test('a finger scrolls the hours, and two enlarge those between them', async () => {
-  const page = await openApp();
-  await signIn(page);
-  await openView(page, 'day');
+  const page = await openGrid('day');
   const { name, y } = await findHour(page);
   // Late in the day there is nothing left below.
   const way = new Date().getHours() > 12 ? 150 : -150;

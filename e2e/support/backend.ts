@@ -1,5 +1,8 @@
 import type { LoggedRequest } from '../../backend/world';
 
+// biome-ignore lint/suspicious/noExplicitAny: tests read bodies of every shape
+type Request = LoggedRequest & { body: any };
+
 const backendUrl = process.env.BACKEND_URL ?? 'http://127.0.0.1:4010';
 
 async function control(method: string, path: string, body?: unknown) {
@@ -15,12 +18,16 @@ async function control(method: string, path: string, body?: unknown) {
 
 /** The controls of the local back end: what it was asked, and what it shall answer. */
 export const backend = {
-  reset: (now?: string) => control('POST', 'reset', { now }),
-  requests: (): Promise<LoggedRequest[]> => control('GET', 'requests'),
+  reset: () => control('POST', 'reset'),
+  requests: (): Promise<Request[]> => control('GET', 'requests'),
+  /** What was sent to an address or below it, mere questions left out. */
+  async sentTo(path: string): Promise<Request[]> {
+    const requests = await backend.requests();
+    return requests.filter((each) => each.path.startsWith(path) && each.method !== 'GET');
+  },
   answer: (answer: Record<string, unknown>) => control('POST', 'answers', answer),
   state: () => control('GET', 'state'),
   change: (patch: unknown) => control('PATCH', 'state', patch),
   events: (): Promise<{ name: string; params: Record<string, unknown> }[]> =>
     control('GET', 'events'),
-  push: (message: unknown) => control('POST', 'push', message),
 };
