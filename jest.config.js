@@ -1,5 +1,6 @@
+/** Packages whose code Jest can't run as it is, by the beginnings of their names. */
 const transformed =
-  '(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@sentry|native-base|react-native-svg|@apollo|jotai|@howljs|@shopify|@react-native-firebase';
+  'react-native|@react-native|@react-navigation|expo|@expo|@apollo|jotai|@howljs|@shopify';
 
 // Jest can't load a module by `import()`; the plugin makes it a `require`.
 const [babelJest, babelOptions] = require('jest-expo/jest-preset').transform['\\.[jt]sx?$'];

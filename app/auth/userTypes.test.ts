@@ -1,7 +1,8 @@
-import * as userTypes from './userTypes';
-
-const { isClinicUserTypeCode, isDoctorOrSecretaryUserTypeCode, isSecretaryUserTypeCode } =
-  userTypes;
+import {
+  isClinicUserTypeCode,
+  isDoctorOrSecretaryUserTypeCode,
+  isSecretaryUserTypeCode,
+} from './userTypes';
 
 test.each([
   ['a number', 6, true, false, true],

@@ -1,7 +1,5 @@
 import type { AlertButton } from 'react-native';
 
-export type { AlertButton };
-
 /** Browsers offer one button or two; of two, the one styled "cancel" is the way out. */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = []): void {
   const text = [title, message].filter(Boolean).join('\n\n');

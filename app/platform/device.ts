@@ -2,7 +2,7 @@ import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
-export type PlatformOS = 'android' | 'ios' | 'web';
+type PlatformOS = 'android' | 'ios' | 'web';
 
 export const platformOS: PlatformOS = Platform.OS === 'ios' ? 'ios' : 'android';
 export const isTablet = Device.deviceType === Device.DeviceType.TABLET;

@@ -1,6 +1,6 @@
 import { expo } from '../../app.json';
 
-export type PlatformOS = 'android' | 'ios' | 'web';
+type PlatformOS = 'android' | 'ios' | 'web';
 
 export const platformOS: PlatformOS = 'web' as PlatformOS;
 /** A finger and room for a tablet's layout on the shorter side. */

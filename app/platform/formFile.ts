@@ -1,6 +1,6 @@
 import { File } from 'expo-file-system';
 
-export type LocalFile = { path: string; type: string; fileName: string };
+type LocalFile = { path: string; type: string; fileName: string };
 
 /** Adds a file of the device to a form; its content is read when the form is sent. */
 export async function appendFile(form: FormData, field: string, file: LocalFile): Promise<void> {

@@ -1,4 +1,4 @@
-export type LocalFile = { path: string; type: string; fileName: string };
+type LocalFile = { path: string; type: string; fileName: string };
 
 /** Adds a file to a form; its path is a `blob:` or `data:` address. */
 export async function appendFile(form: FormData, field: string, file: LocalFile): Promise<void> {

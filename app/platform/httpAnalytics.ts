@@ -1,6 +1,6 @@
 import type { AnalyticsService } from './analyticsService.types';
 
-export type AnalyticsRecord = {
+type AnalyticsRecord = {
   kind: 'event' | 'screen' | 'user' | 'property';
   name: string;
   params: Record<string, unknown>;

@@ -1,6 +1,6 @@
 import { getLocales } from 'expo-localization';
 
-export type DeviceLocale = { languageTag: string; regionCode: string };
+type DeviceLocale = { languageTag: string; regionCode: string };
 
 /** The device's preferred locales, the first one first. */
 export function getDeviceLocales(): DeviceLocale[] {

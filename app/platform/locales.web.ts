@@ -1,4 +1,4 @@
-export type DeviceLocale = { languageTag: string; regionCode: string };
+type DeviceLocale = { languageTag: string; regionCode: string };
 
 /** The browser's preferred locales, the first one first. */
 export function getDeviceLocales(): DeviceLocale[] {

@@ -1,7 +1,7 @@
 import { type Action, addListener, initial, setItems } from 'expo-quick-actions';
 
 /** An entry of the menu on the app's icon. */
-export type Shortcut = { id: string; title: string };
+type Shortcut = { id: string; title: string };
 
 /** Runs the callback of each pressed entry, the one that opened the app included. */
 export function registerShortcuts(callbacks: Record<string, () => void>): () => void {

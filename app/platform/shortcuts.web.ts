@@ -1,5 +1,5 @@
 /** An entry of the menu on the app's icon. */
-export type Shortcut = { id: string; title: string };
+type Shortcut = { id: string; title: string };
 
 /** Pages have no icon with a menu. */
 export function registerShortcuts(_callbacks: Record<string, () => void>): () => void {

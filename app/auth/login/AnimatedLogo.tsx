@@ -2,7 +2,6 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-
 import { useSwing } from '@/design-system/useSwing';
 
 const easing = Easing.inOut(Easing.cubic);

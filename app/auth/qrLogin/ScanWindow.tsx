@@ -1,7 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { palette } from '@/design-system/palette';
-
 import { useSwing } from '@/design-system/useSwing';
 
 const SIZE = 250;

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { getUserIsLoggedIn } from '@/auth/tokens';
+import { useAuthTokens } from '@/auth/useAuthTokens';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { KeyboardAwareScrollView, QvScreenHeader, QvText } from '@/design-system';
 import { buildNumber } from '@/platform/device';
@@ -14,7 +13,7 @@ import { Section } from './Section';
 
 /** Tools of developers and testers, which is why its texts aren't translated. */
 export function DevelopmentScreen() {
-  const [isLoggedIn] = useState(getUserIsLoggedIn);
+  const { isUserLoggedIn } = useAuthTokens();
   return (
     <SafeAreaContainer>
       <QvScreenHeader title="Development Screen" align="left" onGoBack={popScreen} />
@@ -22,7 +21,7 @@ export function DevelopmentScreen() {
         <Section title="Build Number">
           <QvText>{buildNumber}</QvText>
         </Section>
-        {isLoggedIn ? (
+        {isUserLoggedIn ? (
           <>
             <FCMToken />
             <ForceExpiredSSOLoginButtons />

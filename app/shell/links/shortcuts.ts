@@ -1,9 +1,11 @@
 import { loc } from '@/core/localisation';
-import { clearShortcuts as clear, installShortcuts, registerShortcuts } from '@/platform/shortcuts';
+import { installShortcuts, registerShortcuts } from '@/platform/shortcuts';
 
 import { openScreenWithPush } from '../navigation';
 import { SCREEN_KEY_APPOINTMENT_FORM, SCREEN_KEY_PATIENT_CREATE } from '../screenKeys';
 import { whenSignedIn } from './whenSignedIn';
+
+export { clearShortcuts } from '@/platform/shortcuts';
 
 const getRegistry = () => [
   {
@@ -23,4 +25,3 @@ const callbacks = {
 
 export const setupShortcuts = () => registerShortcuts(callbacks);
 export const installEvents = () => installShortcuts(getRegistry());
-export const clearShortcuts = () => clear();

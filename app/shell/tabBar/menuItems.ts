@@ -17,7 +17,6 @@ export type TabKey =
   | typeof SCREEN_KEY_SETTINGS;
 
 export interface TabItem {
-  index: number;
   section: TabKey;
   icon: QvIconName;
   textKey: TranslationKey;
@@ -31,35 +30,30 @@ interface Accesses {
 
 export const getMenuItems = ({ hasAccessToMessages, hasAccessToPatients }: Accesses): TabItem[] => [
   {
-    index: 0,
     section: SCREEN_KEY_CALENDAR,
     icon: QvIcons.ActionCalendar,
     textKey: 'mobile-app-main-menu-icons-tag-calendar',
     hidden: false,
   },
   {
-    index: 1,
     section: SCREEN_KEY_PATIENTS_LIST,
     icon: QvIcons.HumanPatients,
     textKey: 'mobile-app-main-menu-icons-tag-patients',
     hidden: !hasAccessToPatients,
   },
   {
-    index: 2,
     section: SCREEN_KEY_CONVERSATION_LIST,
     icon: QvIcons.ContentBubbleChatTexting,
     textKey: 'mobile-app-main-menu-icons-tag-messages',
     hidden: !hasAccessToMessages,
   },
   {
-    index: 3,
     section: SCREEN_KEY_ALERTS,
     icon: QvIcons.ActionAlarm,
     textKey: 'mobile-app-main-menu-icons-tag-notifications',
     hidden: false,
   },
   {
-    index: 4,
     section: SCREEN_KEY_SETTINGS,
     icon: QvIcons.HumanUserFilled,
     textKey: 'mobile-app-main-menu-icons-tag-account',

@@ -1,6 +1,4 @@
-import { useState } from 'react';
-
-import { getStateAuthTokens } from '@/auth/tokens';
+import { useAuthTokens } from '@/auth/useAuthTokens';
 import { GET_UNREAD_COUNT as GET_UNREAD_CHATS } from '@/features/chat/queries';
 import { GET_UNREAD_COUNT as GET_UNREAD_ALERTS } from '@/features/notifications/alerts/queries';
 import { useQuery } from '@/store';
@@ -17,8 +15,8 @@ export type Badges = Partial<Record<TabKey, { counter?: number; text?: string }>
 
 /** What the tabs tell beside their names. */
 export function useBadges(): Badges {
-  const [hasNoAccessToken] = useState(() => !getStateAuthTokens().accessToken);
-  const chats = useQuery(GET_UNREAD_CHATS, { skip: hasNoAccessToken }).data?.unreadMessagesCount;
+  const { accessToken } = useAuthTokens();
+  const chats = useQuery(GET_UNREAD_CHATS, { skip: !accessToken }).data?.unreadMessagesCount;
   const alerts = useQuery(GET_UNREAD_ALERTS).data?.unreadAlertCount;
   const shouldShowSettingsBadge = useShouldShowSettingsBadge();
   return {
