@@ -53,6 +53,13 @@ export function LaunchErrorPage({ message, onClickReload }: LaunchErrorPageProps
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.blue },
   // In the middle, since the toast of a refused request covers the lower part.
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', margin: 8, gap: 16 },
+  message: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: 8,
+    paddingHorizontal: 12,
+    gap: 16,
+  },
   button: { marginHorizontal: 20 },
 });

@@ -80,6 +80,6 @@ export function PinCode({
 }
 
 const styles = StyleSheet.create({
-  pad: { flex: 1, width: '100%', maxWidth: 840, alignSelf: 'center' },
+  pad: { flex: 1, width: '100%', maxWidth: 480, alignSelf: 'center' },
   disabled: { opacity: 0.5 },
 });

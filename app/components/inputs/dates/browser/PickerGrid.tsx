@@ -116,6 +116,15 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { height: 40, padding: 2, cursor: 'pointer', userSelect: 'none' },
   disabled: { opacity: 0.3, cursor: 'auto' },
-  mark: { flex: 1, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  // A circle around a day, a pill around a month.
+  mark: {
+    flex: 1,
+    alignSelf: 'center',
+    minWidth: 36,
+    paddingHorizontal: 8,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   filled: { backgroundColor: palette.blue },
 });

@@ -81,7 +81,7 @@ function DetailsItem({ icon, title, subtitle, content, onPress }: EventItem) {
           ) : (
             title
           )}
-          {subtitle?.split('\n').map((line, index) => (
+          {(subtitle || undefined)?.split('\n').map((line, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change places
             <ListItemSubtitle key={index} numberOfLines={undefined}>
               {line || ' '}

@@ -21,9 +21,15 @@ export function EventDetailsSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  details: { padding: 16, gap: 16 },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  shape: { borderRadius: 4, backgroundColor: palette.gray200 },
+  details: { gap: 16, paddingBottom: 16 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 56,
+    backgroundColor: palette.white,
+  },
+  shape: { marginHorizontal: 16, borderRadius: 4, backgroundColor: palette.gray200 },
   title: { width: '60%', height: 24 },
   action: { width: 60, height: 30 },
   section: { width: '40%', height: 20 },

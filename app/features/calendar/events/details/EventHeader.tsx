@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
 import { loc } from '@/core/localisation';
+import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvLink } from '@/design-system/QvLink';
@@ -75,6 +76,7 @@ function Actions({
       {onPressDelete && (
         <QvIcon
           name={QvIcons.ActionBin}
+          offset="right"
           isDisabled={isDisabled}
           onPress={onPressDelete}
           accessibilityLabel={loc.t('delete_generic')}
@@ -86,6 +88,12 @@ function Actions({
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: 16,
+    backgroundColor: palette.white,
+  },
   title: { flex: 1, marginRight: 8 },
 });
