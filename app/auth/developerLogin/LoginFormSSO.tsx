@@ -35,7 +35,7 @@ export function LoginFormSSO({ onChangeUrl, formValues }: LoginFormProps) {
   }
 
   return (
-    <View style={styles.panel} testID="developer-login-form">
+    <View style={styles.panel}>
       <View style={styles.row}>
         <Option label="TestVorta" isChecked={isTestVorta} onChange={chooseTestVorta} />
         <Option

@@ -33,7 +33,6 @@ export function ChooseDoctor({ isLoading, doctors, onSelectDoctor }: ChooseDocto
         message={loc.t('qr_section_mobile_error_no_clinics_allowed')}
         buttonText={loc.t('Salir_menu')}
         onPress={() => logoutAndResetStore()}
-        testID="no-doctors"
       />
     );
   }

@@ -9,7 +9,7 @@ import { StyledWrapper } from './StyledWrapper';
 interface RepeatPinScreenProps {
   onCodeConfirmed: (code: string) => Promise<void>;
   pinError: boolean;
-  testID: string;
+  testID?: string;
 }
 
 export function RepeatPinScreen({ onCodeConfirmed, pinError, testID }: RepeatPinScreenProps) {

@@ -10,7 +10,7 @@ const easing = Easing.inOut(Easing.cubic);
 export function AnimatedLogo() {
   const scale = useSwing({ from: 1.6, to: 2, duration: 800, easing });
   return (
-    <View style={styles.overlay} testID="animated-logo">
+    <View style={styles.overlay}>
       <Animated.View style={{ transform: [{ scale }] }}>
         <QvIcon name={QvIcons.LogosKelvora} color="blue" size="5xl" />
       </Animated.View>

@@ -17,9 +17,7 @@ export function FCMToken() {
         <QvText type={textTypes.body.xSmallRegular} color="gray600" align="right">
           Selectable text
         </QvText>
-        <QvText selectable testID="push-token">
-          {data?.deviceToken ?? ''}
-        </QvText>
+        <QvText selectable>{data?.deviceToken ?? ''}</QvText>
       </View>
     </Section>
   );

@@ -4,7 +4,7 @@ import { QvText } from '@/design-system/QvText';
 
 /** Stands where a tab's feature has not arrived yet. */
 export const PlannedTab = () => (
-  <View style={styles.page} testID="planned-tab">
+  <View style={styles.page}>
     <QvText align="center">This page isn't built yet.</QvText>
   </View>
 );

@@ -53,7 +53,7 @@ export function UpgradeWall() {
 
   return (
     <SafeAreaContainer>
-      <View style={styles.page} testID="upgrade-wall">
+      <View style={styles.page}>
         <ResponsiveContainer style={styles.content}>
           <QvText type={textTypes.heading.h2SemiBold} style={styles.title}>
             {loc.t('mobile-please-update-app-screen-title')}

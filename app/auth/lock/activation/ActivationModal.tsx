@@ -51,7 +51,7 @@ function ActivateSecurityOnDevice() {
         {loc.t('app-for-doctors-pin-access-screen-cta-create')}
       </QvButton>
       <QvSpacer size={1} />
-      <QvButton variant="secondary" onPress={onClose} testID="maybe-later">
+      <QvButton variant="secondary" onPress={onClose}>
         {loc.t('app-for-doctors-pin-access-screen-cta-maybe-later')}
       </QvButton>
     </View>

@@ -32,7 +32,7 @@ export function EnableBiometric({ route }: RouteWith<SecurityFlow>) {
   }
 
   return (
-    <StyledWrapper testID="enable-biometric">
+    <StyledWrapper>
       <QvScreenHeader ContentRight={<HeaderControl onClose={onClose} />} />
       <View style={styles.texts}>
         <QvText type={textTypes.heading.h2SemiBold} numberOfLines={4}>
@@ -47,11 +47,11 @@ export function EnableBiometric({ route }: RouteWith<SecurityFlow>) {
         <BiometricsPicture />
       </View>
       <View style={styles.buttons}>
-        <QvButton variant="primary" onPress={onEnable} testID="enable-biometric-button">
+        <QvButton variant="primary" onPress={onEnable}>
           {loc.t('app-for-doctors-pin-access-configuration-pin-set-cta')}
         </QvButton>
         <QvSpacer size={1} />
-        <QvButton variant="secondary" onPress={onClose} testID="maybe-later">
+        <QvButton variant="secondary" onPress={onClose}>
           {loc.t('app-for-doctors-pin-access-screen-cta-maybe-later')}
         </QvButton>
       </View>

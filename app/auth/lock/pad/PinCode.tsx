@@ -43,7 +43,7 @@ export function PinCode({
   useDigitKeys({ onDigit, onDelete: pin.handleDeletePinCode });
 
   return (
-    <View style={[styles.pad, isDisabled && styles.disabled]} testID="pin-pad">
+    <View style={[styles.pad, isDisabled && styles.disabled]}>
       <PinCodeGroup
         pinCode={pinCode}
         error={isShaking && pinCode === ''}
@@ -69,7 +69,7 @@ export function PinCode({
         }
         bottomRight={
           pinCode !== '' && (
-            <Touchable onPress={pin.handleDeletePinCode} hitSlop={12} testID="pin-delete">
+            <Touchable onPress={pin.handleDeletePinCode} hitSlop={12}>
               <QvText color="blue">{loc.t('delete_generic')}</QvText>
             </Touchable>
           )

@@ -38,7 +38,6 @@ export function PinCodeGroup({ pinCode, error, animatedStyle }: PinCodeGroupProp
     <Animated.View
       style={[styles.row, animatedStyle]}
       aria-label={`${pinCode.length}/${PIN_CODE_LENGHT}`}
-      testID="pin-circles"
     >
       {positions.map((position) => (
         <PinCodeCircle key={position} isActive={position < pinCode.length} hasError={error} />

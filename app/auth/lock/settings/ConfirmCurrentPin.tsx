@@ -9,7 +9,6 @@ export function ConfirmCurrentPin() {
     <CurrentPinScreen
       title={loc.t('app-for-doctors-pin-access-configuration-change-pin-title')}
       onSuccess={async () => replaceScreen(SET_NEW_PIN_SCREEN_KEY)}
-      testID="confirm-current-pin"
     />
   );
 }

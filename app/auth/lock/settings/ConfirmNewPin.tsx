@@ -3,5 +3,5 @@ import { RepeatPinScreen } from '../RepeatPinScreen';
 import { useConfirmNewPin } from './useConfirmNewPin';
 
 export function ConfirmNewPin({ route }: RouteWith<{ pin: string }>) {
-  return <RepeatPinScreen {...useConfirmNewPin(route.params)} testID="confirm-new-pin" />;
+  return <RepeatPinScreen {...useConfirmNewPin(route.params)} />;
 }

@@ -12,14 +12,13 @@ import { useAuthPinCode } from '../useAuthPinCode';
 interface CurrentPinScreenProps {
   title: string;
   onSuccess: () => Promise<unknown>;
-  testID: string;
 }
 
 /** Nobody changes the lock of a device that was left open: first comes the PIN in force. */
-export function CurrentPinScreen({ title, onSuccess, testID }: CurrentPinScreenProps) {
+export function CurrentPinScreen({ title, onSuccess }: CurrentPinScreenProps) {
   const { handleOnFulFillCode, pinError } = useAuthPinCode({ onSuccess });
   return (
-    <StyledWrapper testID={testID}>
+    <StyledWrapper>
       <QvScreenHeader onGoBack={popScreen} />
       <EnterPin
         title={<PinTitle>{title}</PinTitle>}

@@ -21,7 +21,6 @@ export function RemoveSecurity() {
     <CurrentPinScreen
       title={loc.t('app-for-doctors-pin-access-configuration-remove-pin-title')}
       onSuccess={deactivate}
-      testID="remove-security"
     />
   );
 }

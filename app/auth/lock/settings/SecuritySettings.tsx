@@ -31,14 +31,14 @@ export function SecuritySettings() {
   useEffect(() => setIsFirstTime(false), [setIsFirstTime]);
 
   return (
-    <StyledWrapper testID="security-settings">
+    <StyledWrapper>
       <QvScreenHeader
         align={Alignment.Left}
         title={loc.t('app-for-doctors-settings-security-PIN-access-title')}
         onGoBack={popScreen}
         ContentRight={
           isSecurityEnabled && (
-            <QvLink variant="secondary" onPress={onResetPinCodeValue} testID="change-pin">
+            <QvLink variant="secondary" onPress={onResetPinCodeValue}>
               {loc.t('app-for-doctors-settings-security-PIN-access-cta-change')}
             </QvLink>
           )
@@ -65,7 +65,7 @@ function LockState({ isSecurityEnabled, onRemoveSecurity, onActivateSecurity }: 
           : loc.t('app-for-doctors-settings-security-off-description')}
       </QvText>
       {isSecurityEnabled ? (
-        <QvButton variant="danger" onPress={onRemoveSecurity} testID="deactivate-lock">
+        <QvButton variant="danger" onPress={onRemoveSecurity}>
           {loc.t('app-for-doctors-settings-security-on-cta-deactivate')}
         </QvButton>
       ) : (
@@ -86,7 +86,7 @@ function BiometricsRow({
   const title = loc.t('app-for-doctors-settings-security-biometrics-access-title');
   return (
     <>
-      <View style={!isSecurityEnabled && styles.dimmed} testID="biometrics-row">
+      <View style={!isSecurityEnabled && styles.dimmed}>
         <ListItem
           renderLeft={<BiometricIcon />}
           renderRight={
@@ -96,7 +96,6 @@ function BiometricsRow({
               isDisabled={!isSecurityEnabled}
               isLoading={isBiometricLoading}
               accessibilityLabel={title}
-              testID="biometrics-switch"
             />
           }
         >

@@ -10,7 +10,7 @@ import { CONFIRM_NEW_PIN_SCREEN_KEY } from '../screenKeys';
 
 export function SetNewPin() {
   return (
-    <StyledWrapper testID="set-new-pin">
+    <StyledWrapper>
       <QvScreenHeader ContentRight={<HeaderControl onClose={popScreen} />} />
       <EnterPin
         title={

@@ -19,7 +19,7 @@ export function NoPermissions({ hasCameraPermission }: { hasCameraPermission: bo
   return (
     <SafeAreaContainer>
       <QvScreenHeader onGoBack={popScreen} />
-      <View style={styles.content} testID="no-permissions">
+      <View style={styles.content}>
         <QvText type={textTypes.heading.h3SemiBold} align="center">
           {loc.t(title)}
         </QvText>
