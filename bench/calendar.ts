@@ -8,10 +8,20 @@ const appUrl = process.env.APP_URL ?? '';
 const LONG_TASK = 50;
 const DAY = 24 * 60 * 60 * 1000;
 
-const views = {
-  agenda: { selectedCalendar: 'agenda', event: 'agenda-appointment' },
-  'grid of hours': { selectedCalendar: 'week', event: 'timeline-appointment' },
-};
+const views = [
+  {
+    name: 'agenda',
+    selectedCalendar: 'agenda',
+    event: 'agenda-appointment',
+    turnWeek: (page: Page) => page.getByTestId('next-week').click(),
+  },
+  {
+    name: 'grid of hours',
+    selectedCalendar: 'week',
+    event: 'timeline-appointment',
+    turnWeek: (page: Page) => scroll(page, 30, 0, 11),
+  },
+];
 
 /** Fills the calendar with copies of a sample visit, from the current week's Monday on. */
 async function addVisits({ days, perDay }: { days: number; perDay: number }) {
@@ -33,7 +43,7 @@ async function addVisits({ days, perDay }: { days: number; perDay: number }) {
   await backend.change({ appointments: visits });
 }
 
-async function openCalendar({ selectedCalendar, event }: (typeof views)['agenda']) {
+async function openCalendar({ selectedCalendar, event }: (typeof views)[number]) {
   const settings = JSON.stringify({ selectedCalendar, showWorkWeek: false });
   const device = await newSignedInDevice({ calendarSettings: settings });
   const page = await device.newPage();
@@ -58,14 +68,14 @@ async function scroll(page: Page, x: number, y: number, turns = 1) {
 export async function measureBusyWeek(): Promise<Result[]> {
   const results: Result[] = [];
   await addVisits({ days: 7, perDay: 72 });
-  for (const [name, view] of Object.entries(views)) {
+  for (const view of views) {
     const { device, page } = await openCalendar(view);
     const value = await findLongestTask(page, async () => {
       await scroll(page, 0, 200, 150);
       await scroll(page, 0, -200, 150);
     });
     results.push({
-      name: `500 events in the ${name}: longest task`,
+      name: `500 events in the ${view.name}: longest task`,
       value,
       goal: LONG_TASK,
       unit: ' ms',
@@ -85,20 +95,15 @@ async function measureMemory(page: Page) {
   return usedSize / 1024 / 1024;
 }
 
-const nextWeek = {
-  agenda: (page: Page) => page.getByTestId('next-week').click(),
-  'grid of hours': (page: Page) => scroll(page, 30, 0, 11),
-};
-
 /** A year, week by week: the second half must not hold more than the first. */
 export async function measureYear(): Promise<Result[]> {
   const results: Result[] = [];
   await addVisits({ days: 370, perDay: 12 });
-  for (const [name, view] of Object.entries(views)) {
+  for (const view of views) {
     const { device, page } = await openCalendar(view);
     const turn = async () => {
       for (let week = 0; week < 26; week++) {
-        await nextWeek[name as keyof typeof nextWeek](page);
+        await view.turnWeek(page);
         await page.waitForTimeout(150);
       }
     };
@@ -107,9 +112,14 @@ export async function measureYear(): Promise<Result[]> {
     const value = Math.max(first, await findLongestTask(page, turn));
     const growth = (await measureMemory(page)) / half;
     results.push(
-      { name: `a year of weeks in the ${name}: longest task`, value, goal: LONG_TASK, unit: ' ms' },
       {
-        name: `a year of weeks in the ${name}: memory after it to half-way`,
+        name: `a year of weeks in the ${view.name}: longest task`,
+        value,
+        goal: LONG_TASK,
+        unit: ' ms',
+      },
+      {
+        name: `a year of weeks in the ${view.name}: memory after it to half-way`,
         value: growth,
         goal: 1.1,
       },

@@ -79,22 +79,22 @@ export async function measureStarts(): Promise<Result[]> {
     fullCache: () => start(full, appUrl, 'agenda-appointment'),
   };
   const names = Object.keys(starts) as (keyof typeof starts)[];
-  const fastest = Object.fromEntries(names.map((name) => [name, Number.POSITIVE_INFINITY]));
+  const never = Number.POSITIVE_INFINITY;
+  const fastest = { empty: never, signIn: never, calendar: never, fullCache: never };
   const size = { ...fastest };
   for (let round = 0; round < ROUNDS; round++) {
     for (const name of names) {
       const { milliseconds, kilobytes } = await starts[name]();
-      fastest[name] = Math.min(fastest[name] ?? 0, milliseconds);
+      fastest[name] = Math.min(fastest[name], milliseconds);
       size[name] = kilobytes;
     }
   }
-  const { empty = 0, signIn = 0, calendar = 0, fullCache = 0 } = fastest;
-  console.log(`An empty app: ${empty.toFixed()} ms, ${size.empty?.toFixed()} KB of JavaScript\n`);
-  const times = (value = 0, unit = 1) => value / unit;
+  const { empty, signIn, calendar, fullCache } = fastest;
+  console.log(`An empty app: ${empty.toFixed()} ms, ${size.empty.toFixed()} KB of JavaScript\n`);
   return [
-    { name: 'cold start to the sign-in screen', value: times(signIn, empty), goal: 2 },
-    { name: "stored session to the calendar's first rows", value: times(calendar, empty), goal: 4 },
-    { name: 'JavaScript before the first screen', value: times(size.signIn, size.empty), goal: 3 },
+    { name: 'cold start to the sign-in screen', value: signIn / empty, goal: 2 },
+    { name: "stored session to the calendar's first rows", value: calendar / empty, goal: 4 },
+    { name: 'JavaScript before the first screen', value: size.signIn / size.empty, goal: 3 },
     {
       name: 'share of the start that restores 2,000 records',
       value: Math.max(0, fullCache - calendar) / fullCache,

@@ -1,22 +1,33 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getIconNames, QvIcon, QvText, textTypes } from '@/design-system';
+import { getIconNames, QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
 
 import { Sample } from '../Sample';
 
-/** Every drawing of the kit's icon font, by its name. */
 export function Icons() {
   return (
-    <Sample title="Icons" isRow>
-      {getIconNames().map((name) => (
-        <View key={name} style={styles.icon}>
-          <QvIcon name={name} size="lg" />
-          <QvText type={textTypes.body.xSmallRegular} color="gray600" style={styles.name}>
-            {name}
-          </QvText>
-        </View>
-      ))}
-    </Sample>
+    <>
+      <Sample title="Icon sizes and fallbacks" isRow>
+        {(['xxs', 'xs', 'sm', 'md', 'lg', 'xl', '2xl', '3xl', '4xl', '5xl'] as const).map(
+          (size) => (
+            <QvIcon key={size} name={QvIcons.ActionCalendar} size={size} />
+          ),
+        )}
+        <QvIcon name="no-such-glyph" color="noSuchColour" />
+        <QvIcon name={QvIcons.ActionBin} color="red" onPress={() => {}} />
+        <QvIcon name={QvIcons.ActionBin} onPress={() => {}} isDisabled />
+      </Sample>
+      <Sample title="Every drawing of the icon font" isRow>
+        {getIconNames().map((name) => (
+          <View key={name} style={styles.icon}>
+            <QvIcon name={name} size="lg" />
+            <QvText type={textTypes.body.xSmallRegular} color="gray600" style={styles.name}>
+              {name}
+            </QvText>
+          </View>
+        ))}
+      </Sample>
+    </>
   );
 }
 

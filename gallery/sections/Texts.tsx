@@ -1,15 +1,6 @@
 import { View } from 'react-native';
 
-import {
-  getKeys,
-  palette,
-  QvIcon,
-  QvIcons,
-  QvText,
-  Roboto,
-  textTypes,
-  WorkSans,
-} from '@/design-system';
+import { getKeys, palette, QvText, Roboto, textTypes, WorkSans } from '@/design-system';
 
 import { Sample } from '../Sample';
 
@@ -47,21 +38,6 @@ export function Texts() {
             />
             <QvText type={textTypes.body.xSmallRegular}>{name}</QvText>
           </View>
-        ))}
-      </Sample>
-      <Sample title="Icon sizes and fallbacks" isRow>
-        {(['xxs', 'xs', 'sm', 'md', 'lg', 'xl', '2xl', '3xl', '4xl', '5xl'] as const).map(
-          (size) => (
-            <QvIcon key={size} name={QvIcons.ActionCalendar} size={size} />
-          ),
-        )}
-        <QvIcon name="no-such-glyph" color="noSuchColour" />
-        <QvIcon name={QvIcons.ActionBin} color="red" onPress={() => {}} />
-        <QvIcon name={QvIcons.ActionBin} onPress={() => {}} isDisabled />
-      </Sample>
-      <Sample title="Icons" isRow>
-        {Object.values(QvIcons).map((name) => (
-          <QvIcon key={name} name={name} size="md" color="gray900" />
         ))}
       </Sample>
     </>
