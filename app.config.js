@@ -1,25 +1,22 @@
 const { readdirSync } = require('node:fs');
 
-const tables = './app/translations';
+const tables = `${__dirname}/app/translations`;
+const iosTexts = [
+  'CFBundleDisplayName',
+  'CFBundleName',
+  'NSCameraUsageDescription',
+  'NSContactsUsageDescription',
+];
 
 /** The app's name and the reasons for its questions, as the tables of texts have them. */
-function localesOf(folder) {
-  const cultures = readdirSync(`${__dirname}/${folder}`).filter((name) => name.endsWith('.json'));
+function readLocales() {
+  const files = readdirSync(tables).filter((name) => name.endsWith('.json'));
   return Object.fromEntries(
-    cultures.map((name) => {
-      const {
-        CFBundleDisplayName,
-        CFBundleName,
-        NSCameraUsageDescription,
-        NSContactsUsageDescription,
-      } = require(`${folder}/${name}`);
-      const ios = {
-        CFBundleDisplayName,
-        CFBundleName,
-        NSCameraUsageDescription,
-        NSContactsUsageDescription,
-      };
-      return [name.replace('.json', ''), { ios, android: { app_name: CFBundleDisplayName } }];
+    files.map((file) => {
+      const texts = require(`${tables}/${file}`);
+      const ios = Object.fromEntries(iosTexts.map((key) => [key, texts[key]]));
+      const android = { app_name: texts.CFBundleDisplayName };
+      return [file.replace('.json', ''), { ios, android }];
     }),
   );
 }
@@ -58,4 +55,4 @@ const generatesProject = process.argv.some(
 );
 
 module.exports = ({ config }) =>
-  withWebLinks(withFirebase(generatesProject ? { ...config, locales: localesOf(tables) } : config));
+  withWebLinks(withFirebase(generatesProject ? { ...config, locales: readLocales() } : config));
