@@ -4,7 +4,8 @@ import { backend } from './support/backend';
 /** Opens the link of the practice's computer on a phone where nobody is signed in. */
 async function openCamera(token = 'demo-upload') {
   const page = await openApp({ path: `/uploadpicture?token=${token}&env=IT` });
-  await page.getByTestId('shutter').waitFor();
+  // The first picture comes a moment after the camera.
+  await page.waitForFunction(() => (document.querySelector('video')?.readyState ?? 0) === 4);
   return page;
 }
 

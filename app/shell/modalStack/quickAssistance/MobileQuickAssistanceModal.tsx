@@ -43,6 +43,7 @@ function PhotoDesk(target: UploadTarget) {
   const insets = useSafeAreaInsets();
   const cameraRef = useRef<CameraHandle>(null);
   const [side, setSide] = useState<'back' | 'front'>(DEVICE_TYPE_BACK);
+  const [isCameraReady, setIsCameraReady] = useState(false);
   const [isCapturing, setIsCapturing] = useState<boolean>();
   const [isSavingCaptures, setIsSavingCaptures] = useState(false);
   const [captures, addCaptureItem, removeCaptureItem] = useCaptureReducer([]);
@@ -58,7 +59,12 @@ function PhotoDesk(target: UploadTarget) {
     <View style={[styles.screen, { paddingTop: insets.top }]} testID="quick-assistance">
       <StatusBar barStyle="light-content" />
       <TopBar hasImages={hasImages} handleSaveAction={handleSaveAction} />
-      <CameraPreview ref={cameraRef} side={side} style={styles.preview} />
+      <CameraPreview
+        ref={cameraRef}
+        side={side}
+        onReady={() => setIsCameraReady(true)}
+        style={styles.preview}
+      />
       {hasImages && (
         <Gallery
           captures={captures}
@@ -69,7 +75,7 @@ function PhotoDesk(target: UploadTarget) {
       )}
       <Toolbar
         insets={insets}
-        isCapturing={isCapturing}
+        canCapture={isCameraReady && !isCapturing}
         onToggleDeviceType={() =>
           setSide(side === DEVICE_TYPE_BACK ? DEVICE_TYPE_FRONT : DEVICE_TYPE_BACK)
         }

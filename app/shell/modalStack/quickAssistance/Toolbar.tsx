@@ -7,7 +7,7 @@ interface ToolbarProps {
   onToggleDeviceType: () => void;
   onShortCapture: () => void;
   onGalleryCapture: () => void;
-  isCapturing?: boolean;
+  canCapture: boolean;
   insets: { bottom: number };
 }
 
@@ -15,7 +15,7 @@ export function Toolbar({
   onToggleDeviceType,
   onShortCapture,
   onGalleryCapture,
-  isCapturing,
+  canCapture,
   insets,
 }: ToolbarProps) {
   return (
@@ -31,7 +31,7 @@ export function Toolbar({
         accessibilityRole="button"
         accessibilityLabel={loc.t('mobile-take-a-photo')}
         testID="shutter"
-        disabled={isCapturing}
+        disabled={!canCapture}
         onPress={onShortCapture}
         style={styles.shutter}
       >
