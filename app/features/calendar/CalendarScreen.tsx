@@ -6,16 +6,12 @@ import { palette } from '@/design-system/palette';
 import { useSystemBack } from '@/design-system/useSystemBack';
 
 import { Agenda } from './agenda/Agenda';
-import { SectionListSkeleton } from './agenda/SectionListSkeleton';
 import { CalendarHeader } from './header/CalendarHeader';
 import { useCalendarScreen } from './useCalendarScreen';
 
 const DrawerContent = lazyPart(async () => (await import('./drawer/DrawerContent')).DrawerContent);
 const AddButton = lazyPart(async () => (await import('./events/addButton/AddButton')).AddButton);
-const Timeline = lazyScreen(
-  async () => (await import('./timeline/Timeline')).Timeline,
-  SectionListSkeleton,
-);
+const Timeline = lazyScreen(async () => (await import('./timeline/Timeline')).Timeline);
 
 const DRAWER_SHARE = 0.9;
 /** On a tablet the rest of the calendar stays in view. */
