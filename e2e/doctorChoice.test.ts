@@ -30,6 +30,14 @@ test('a failed list of doctors can be loaded again', async () => {
   await page.getByTestId('agenda-appointment').first().waitFor();
 });
 
+test('who may act for nobody is told so at the login', async () => {
+  await backend.answer({ path: '/api/users/hosts', body: [] });
+  const page = await openApp();
+  await fillSignInPage(page);
+  await page.getByText('Please contact the administrator').waitFor();
+  await page.getByTestId('login-button').waitFor();
+});
+
 test('a centre among several hosts is only done with one of its doctors', async () => {
   const clinic = { id: 201, name: 'Clínica Alameda', userType: '3', kelvoraDoctorId: '90201' };
   const doctor = { id: 101, name: 'Dr. Elena', userType: 1, kelvoraDoctorId: '90101' };

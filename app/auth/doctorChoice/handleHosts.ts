@@ -1,5 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 
+import { loc } from '@/core/localisation';
+import { warn } from '@/core/logger';
 import { GET_CLINIC_DOCTORS } from '@/store/clinicDoctors/queries';
 import { GET_HOSTS, type Host } from '@/store/hosts/queries';
 import { logoutAndResetStore } from '@/store/logout';
@@ -36,6 +38,8 @@ export async function handleHosts({
   const hosts = localHost.length === 1 ? localHost : await loadHosts(client);
   const [host] = hosts;
   if (!host) {
+    // Without a word the login would only seem to have failed.
+    warn({ message: loc.t('qr_section_mobile_error_no_clinics_allowed'), asToast: true });
     logoutAndResetStore();
     return undefined;
   }
