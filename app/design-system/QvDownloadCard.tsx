@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderColor: palette.gray200,
     backgroundColor: palette.gray100,
   },
-  column: { flex: 1 },
+  column: { flex: 1, marginRight: 8 },
 });

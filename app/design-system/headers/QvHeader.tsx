@@ -66,7 +66,7 @@ export function QvHeader({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  shrinking: { flexShrink: 1 },
+  shrinking: { flexShrink: 1, marginRight: 8 },
   fill: { flex: 1 },
   side: { flexWrap: 'wrap' },
   end: { justifyContent: 'flex-end' },
