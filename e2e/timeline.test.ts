@@ -41,20 +41,30 @@ test('the day grid shows the visits, opens around now and offers a new one where
   await page.getByTestId('new-appointment-placeholder').waitFor();
 });
 
+async function swipeToNextWeek(page: Page) {
+  await page.mouse.move(250, 500);
+  await page.mouse.wheel(200, 0);
+  await page.waitForTimeout(900);
+}
+
 test('a swipe turns one week, and only a week that is not loaded asks the server', async () => {
   const page = await openGrid('week');
 
   const requests = async () => (await backend.sentTo('/api/calendarevents')).length;
-  const swipe = async () => {
-    await page.mouse.move(250, 500);
-    await page.mouse.wheel(200, 0);
-    await page.waitForTimeout(900);
-  };
   const before = await requests();
-  await swipe();
+  await swipeToNextWeek(page);
   expect(await requests()).toBe(before);
-  await swipe();
+  await swipeToNextWeek(page);
   expect(await requests()).toBe(before + 1);
+});
+
+test('weeks whose events could not be fetched say so instead of looking free', async () => {
+  const page = await openGrid('week');
+  await backend.answer({ path: '/api/calendarevents/mobile', status: 500, body: {} });
+  await swipeToNextWeek(page);
+  await swipeToNextWeek(page);
+  await page.getByTestId('calendar-error').getByRole('button').click();
+  await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
 });
 
 type Finger = [x: number, y: number];

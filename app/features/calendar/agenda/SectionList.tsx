@@ -7,12 +7,11 @@ import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 import { palette } from '@/design-system/palette';
 
 import { useGetColorSchemas } from '@/store/colorSchemas';
-
+import { ErrorScreen } from '../ErrorScreen';
 import type { AgendaItem } from '../requests/types';
 import { AllEventsDateSectionHeader } from '../slots/AllEventsDateSectionHeader';
 import { Slot } from '../slots/Slot';
 import { EmptyScreen } from './EmptyScreen';
-import { ErrorScreen } from './ErrorScreen';
 import { SectionListSkeleton } from './SectionListSkeleton';
 import { StickyDate, type StickyDateHandle } from './StickyDate';
 import { scrollToRow } from './scrollToRow';

@@ -10,6 +10,7 @@ import { useGetDoctor } from '@/store/user/useGetDoctor';
 import { GET_SLOTS_AGENDA } from '../requests/queries';
 import type { SlotsAgenda, SlotsAgendaRequest } from '../requests/types';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
+import { useShownAnswer } from '../requests/useShownAnswer';
 import { selectedDateAtom, shouldRefreshAtom } from '../state/atoms';
 import { tellNetworkFailure } from '../state/networkFailure';
 import { dropDayRows, getSelectedDateIndex } from './agendaRows';
@@ -19,8 +20,6 @@ interface AgendaOptions {
   showAllEvents?: boolean;
   showOnlyOneDay?: boolean;
 }
-
-const UNUSABLE = new Error('The server gave nothing to show');
 
 /** An empty agenda says that working hours are missing; an answer without any rows doesn't. */
 const isAgenda = (answer: SlotsAgenda | null | undefined) => Array.isArray(answer?.items);
@@ -61,13 +60,6 @@ function useAgendaInput({ showAllEvents = false, showOnlyOneDay = false }: Agend
   return { input, isReady, doctor };
 }
 
-/** The last answer for the same question: it stays on screen when a refresh fails. */
-function useLastAnswer(question: string, answer: SlotsAgenda | null | undefined) {
-  const [last, setLast] = useState({ question, answer });
-  if (answer && last.answer !== answer) setLast({ question, answer });
-  return answer ?? (last.question === question ? last.answer : undefined);
-}
-
 export function useSlotsAgenda(options: AgendaOptions = {}) {
   const { showAllEvents = false } = options;
   const { input, isReady, doctor } = useAgendaInput(options);
@@ -80,8 +72,11 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
     skip: !isReady,
     variables: { input },
   });
-  const answer = isAgenda(data?.slotsAgenda) ? data?.slotsAgenda : undefined;
-  const agenda = useLastAnswer(JSON.stringify(input), answer);
+  const { answer: agenda, failure } = useShownAnswer(input, isReady, {
+    answer: isAgenda(data?.slotsAgenda) ? data?.slotsAgenda : undefined,
+    isAnswered: data !== undefined,
+    error,
+  });
 
   /** Silent: after a change that the user made in a row, which shows its own spinner. */
   async function refetchAgenda(isSilent = false) {
@@ -103,14 +98,12 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
   }, [shouldRefresh]);
 
   const rows = agenda && toRows(agenda, showAllEvents);
-  const isAnswered = isReady ? data !== undefined : !doctor.loading && !doctor.doctorId;
-  const failure = (isReady ? error : doctor.error) ?? (isAnswered ? UNUSABLE : undefined);
   return {
     ...(rows ?? { items: [], dayIndexes: [], todayIndex: -1 }),
     selectedDayIndex: rows ? getSelectedDateIndex({ selectedDate, ...rows }) : -1,
     loading: !rows && !failure,
     /** Why there is nothing to show. */
-    failure: rows ? undefined : failure,
+    failure,
     isRefreshing,
     refetchAgenda,
   };

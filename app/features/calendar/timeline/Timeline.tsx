@@ -2,12 +2,13 @@ import { View } from 'react-native';
 
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
+import { ErrorScreen } from '../ErrorScreen';
 import { TimelineCalendarFrame } from './TimelineCalendarFrame';
 import { useSwipes } from './useSwipes';
 import { useTimeline } from './useTimeline';
 
 function TimelineCalendarView() {
-  const { setCalendarWidth, onSwipe, frame } = useTimeline();
+  const { setCalendarWidth, onSwipe, failure, refresh, frame } = useTimeline();
   const area = useSwipes(onSwipe);
   return (
     <View
@@ -16,7 +17,8 @@ function TimelineCalendarView() {
       onLayout={({ nativeEvent }) => setCalendarWidth(nativeEvent.layout.width)}
       testID="timeline"
     >
-      {frame.calendarWidth > 0 && (
+      {failure && <ErrorScreen failure={failure} onRetry={refresh} />}
+      {!failure && frame.calendarWidth > 0 && (
         <TimelineCalendarFrame key={`${frame.viewMode}-${frame.calendarWidth}`} {...frame} />
       )}
     </View>

@@ -3,9 +3,11 @@ import { useEffect } from 'react';
 
 import { useQuery } from '@/store';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
+import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 import { GET_CALENDAR_EVENTS } from '../requests/queries';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
+import { useShownAnswer } from '../requests/useShownAnswer';
 import { shouldRefreshAtom } from '../state/atoms';
 import { tellNetworkFailure } from '../state/networkFailure';
 import type { DatesRange } from './datesRange';
@@ -13,34 +15,45 @@ import type { DatesRange } from './datesRange';
 /** A field of plain data comes as the server sent it. */
 const asList = <Entry>(field: Entry[] | null | undefined) => (Array.isArray(field) ? field : []);
 
-/** The events around the selected date; while others load, or can't, the last ones stay. */
+/** The events around the selected date; while others load, the last ones stay. */
 export function useCalendarEvents({ startDate, endDate }: DatesRange) {
-  const { doctorId, schedules } = useGetSchedules();
+  const doctor = useGetDoctor();
+  const schedules = useGetSchedules();
   const selectedSchedules = useSelectedSchedulesIds();
   const [shouldRefresh, setShouldRefresh] = useAtom(shouldRefreshAtom);
 
-  const { data, previousData, loading, refetch } = useQuery(GET_CALENDAR_EVENTS, {
-    skip: !doctorId || !schedules,
+  const input = {
+    from: startDate,
+    to: endDate,
+    doctorId: doctor.doctorId ?? 0,
+    schedules: selectedSchedules,
+  };
+  const isReady = Boolean(doctor.doctorId && (schedules.schedules || schedules.error));
+  const { data, previousData, error, loading, refetch } = useQuery(GET_CALENDAR_EVENTS, {
+    skip: !isReady,
     notifyOnNetworkStatusChange: true,
-    variables: {
-      input: {
-        from: startDate,
-        to: endDate,
-        doctorId: doctorId ?? 0,
-        schedules: selectedSchedules,
-      },
-    },
+    variables: { input },
+  });
+  const { answer, failure } = useShownAnswer(input, isReady, {
+    answer: Array.isArray(data?.calendarEvents?.events) ? data.calendarEvents : undefined,
+    isAnswered: data !== undefined,
+    error,
   });
 
+  const refresh = () => (isReady ? refetch() : doctor.refetch()).catch(tellNetworkFailure);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each raise of the flag asks once
   useEffect(() => {
     if (!shouldRefresh) return;
     setShouldRefresh(false);
-    refetch().catch(tellNetworkFailure);
-  }, [shouldRefresh, setShouldRefresh, refetch]);
+    refresh();
+  }, [shouldRefresh]);
 
-  const { events, unavailableHours, workPeriods } = (data ?? previousData)?.calendarEvents ?? {};
+  const { events, unavailableHours, workPeriods } = answer ?? previousData?.calendarEvents ?? {};
   return {
     loading,
+    failure: loading ? undefined : failure,
+    refresh,
     events: asList(events),
     unavailableHours: asList(unavailableHours),
     workPeriods: asList(workPeriods),

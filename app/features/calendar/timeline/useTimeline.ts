@@ -53,7 +53,8 @@ export function useTimeline() {
   /** The date that the grid itself reported last: it needs no telling. */
   const shownDate = useRef<DateInput>(selectedDate);
 
-  const { events, unavailableHours, workPeriods, loading } = useCalendarEvents(range);
+  const calendar = useCalendarEvents(range);
+  const { events, unavailableHours, workPeriods, loading } = calendar;
 
   useEffect(() => {
     if (coversDate(range, selectedDate, viewMode)) return;
@@ -127,6 +128,8 @@ export function useTimeline() {
   return {
     setCalendarWidth,
     onSwipe,
+    failure: calendar.failure,
+    refresh: calendar.refresh,
     frame: {
       ref: grid,
       viewMode,

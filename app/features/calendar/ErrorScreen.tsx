@@ -9,7 +9,7 @@ interface ErrorScreenProps {
   onRetry: () => void;
 }
 
-/** The agenda couldn't be fetched and there are no earlier rows to show. */
+/** The events couldn't be fetched and there are no earlier ones to show. */
 export const ErrorScreen = ({ failure, onRetry }: ErrorScreenProps) => (
   <PlainPage
     icon={<QvIcon name={QvIcons.ActionSyncProblem} size="5xl" color="gray500" />}
@@ -20,6 +20,6 @@ export const ErrorScreen = ({ failure, onRetry }: ErrorScreenProps) => (
     }
     buttonText={loc.t('try_again_generic')}
     onPress={onRetry}
-    testID="agenda-error"
+    testID="calendar-error"
   />
 );
