@@ -30,27 +30,8 @@ function arrangeLoading(filesOf, folder) {
     return files.get(file);
   }
 
-  // What the last start asked for one after the other, this one loads at once.
-  const MEMORY = 'start-files';
-  const START = 10_000;
-  const asked = new Set();
-  function remember(file) {
-    if (performance.now() > START || asked.has(file)) return;
-    asked.add(file);
-    try {
-      localStorage.setItem(MEMORY, [...asked].join());
-    } catch {
-      // A full device only costs the next start some time.
-    }
-  }
-  const known = new Set(Object.values(filesOf).flat());
-  for (const file of (localStorage.getItem(MEMORY) ?? '').split(',')) {
-    if (known.has(file)) loadFile(file);
-  }
-
   async function load(name) {
     const id = -name;
-    filesOf[id].forEach(remember);
     await Promise.all(filesOf[id].map(loadFile)).catch((cause) => {
       // The app knows a lost connection by these words.
       throw new Error('Network request failed', { cause });
