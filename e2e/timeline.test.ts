@@ -33,9 +33,14 @@ test('the day grid shows the visits, opens around now and offers a new one where
   });
 
   const reminder = page.getByTestId('timeline-reminder').first();
-  await reminder.scrollIntoViewIfNeeded();
-  const box = await reminder.boundingBox();
-  if (!box) throw new Error('The reminder is not in view');
+  await reminder.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  // The grid may still be on its way to the hour that is running.
+  let box = await reminder.boundingBox();
+  for (let before = box; ; before = box) {
+    await page.waitForTimeout(400);
+    box = await reminder.boundingBox();
+    if (box && box.y === before?.y) break;
+  }
   // The reminder at 08:45 has the free minutes of the early morning above it.
   await page.mouse.click(box.x + box.width / 2, box.y - 40);
   await page.getByTestId('new-appointment-placeholder').waitFor();
