@@ -21,13 +21,18 @@ const isAnimatedList = (name) => /\/Animated(Flat|Section)List$/.test(name);
 // Of GraphQL the client needs the language alone, not the server's types, validation and execution.
 const shortened = { graphql: 'graphql/language' };
 
-// The calendar's grid of hours gets its days from the app, which knows where midnight is missing.
-const gridDays = `${__dirname}/app/features/calendar/timeline/gridDays.ts`;
-const isGridDays = (name, origin) => name === './utils/utils' && origin.includes('calendar-kit');
+// The calendar's grid of hours gets its days from the app, which knows where midnight is missing, and
+// the events on a page, which the app draws in steps.
+const gridFolder = `${__dirname}/app/features/calendar/timeline`;
+const gridParts = {
+  './utils/utils': `${gridFolder}/gridDays.ts`,
+  './Events': `${gridFolder}/PageEvents.tsx`,
+};
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && isAnimatedList(name)) return { type: 'empty' };
-  if (isGridDays(name, context.originModulePath)) return { type: 'sourceFile', filePath: gridDays };
+  const gridPart = context.originModulePath.includes('calendar-kit') && gridParts[name];
+  if (gridPart) return { type: 'sourceFile', filePath: gridPart };
   const wanted = entry && name === './index.ts' ? entry : (shortened[name] ?? name);
   return context.resolveRequest(context, wanted, platform);
 };

@@ -16,10 +16,8 @@ import { selectedDateAtom } from '../state/atoms';
 import { VIEW_MODES, type ViewMode } from '../state/constants';
 import { getCalendarTheme } from './calendarTheme';
 import { SingleDayBarItem } from './DayBarItem';
-import type { GridEvent } from './gridData';
-import { NewAppointmentPlaceholder } from './NewAppointmentPlaceholder';
-import { openTimelineEvent } from './openTimelineEvent';
-import { Event } from './TimelineEvents';
+import type { GridEvents } from './gridData';
+import { ShownEvents } from './PageEvents';
 
 const INTERVAL_MINUTES = 30;
 const INTERVAL_HEIGHT = 80;
@@ -37,7 +35,7 @@ const TEXTS = { meridiem: { ante: '', post: '' }, more: '' };
 
 interface TimelineCalendarFrameProps {
   ref: Ref<CalendarKitHandle>;
-  events: GridEvent[];
+  events: GridEvents;
   unavailableHours: Record<string, UnavailableHourProps[]>;
   loading: boolean;
   viewMode: ViewMode;
@@ -69,7 +67,6 @@ export const TimelineCalendarFrame = memo(
     onPressPlaceholder,
   }: TimelineCalendarFrameProps) => {
     const isDay = viewMode === VIEW_MODES.DAY;
-    // Read once for the whole grid: asking the store in each event slows its drawing down.
     const colorSchemas = useGetColorSchemas();
     const [initialDate] = useState(() => newDate(getDefaultStore().get(selectedDateAtom)).toDate());
     return (
@@ -96,7 +93,6 @@ export const TimelineCalendarFrame = memo(
         useHaptic
         scrollToNow={false}
         isLoading={loading}
-        events={events}
         unavailableHours={unavailableHours}
         theme={getCalendarTheme(viewMode)}
         onLoad={onLoad}
@@ -106,7 +102,6 @@ export const TimelineCalendarFrame = memo(
           const start = dateTimeOf(time);
           if (start) onPressTime(start);
         }}
-        onPressEvent={({ record }) => (record ? openTimelineEvent(record) : onPressPlaceholder())}
         onDragCreateEventEnd={({ start, end }) =>
           onSelectTime({ start: start.dateTime, end: end.dateTime })
         }
@@ -117,16 +112,9 @@ export const TimelineCalendarFrame = memo(
             isDay ? ({ dateUnix }) => <SingleDayBarItem date={new Date(dateUnix)} /> : undefined
           }
         />
-        <CalendarBody
-          hourFormat="HH:mm"
-          renderEvent={({ record }) =>
-            record ? (
-              <Event event={record} colorSchemas={colorSchemas} />
-            ) : (
-              <NewAppointmentPlaceholder viewMode={viewMode} />
-            )
-          }
-        />
+        <ShownEvents value={{ events, colorSchemas, viewMode, onPressPlaceholder }}>
+          <CalendarBody hourFormat="HH:mm" />
+        </ShownEvents>
       </CalendarContainer>
     );
   },

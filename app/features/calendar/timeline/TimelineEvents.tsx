@@ -1,5 +1,3 @@
-import { useDeferredValue } from 'react';
-
 import { handleStatus } from '@/core/appointmentStatus';
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
@@ -112,13 +110,8 @@ function Content({ event, colorSchemas }: EventProps) {
   }
 }
 
-/**
- * Bounces once when it is the event that was just saved. The grid lays out a whole week at once; what its
- * events hold follows in steps, between which the app answers.
- */
+/** Bounces once when it is the event that was just saved. */
 export function Event({ event, colorSchemas }: EventProps) {
-  const isDrawn = useDeferredValue(true, false);
-  if (!isDrawn) return null;
   return (
     <AnimatedSlot eventType={event.type} id={event.id} start={event.start}>
       <Content event={event} colorSchemas={colorSchemas} />

@@ -4,6 +4,9 @@ import { palette } from '@/design-system/palette';
 
 import { VIEW_MODES, type ViewMode } from '../state/constants';
 
+/** However short an event, its title can be read and pressed. */
+export const MINIMUM_EVENT_HEIGHT = 28;
+
 const numberCircle = { width: 32, height: 32, borderRadius: 16 };
 
 export function getCalendarTheme(viewMode: ViewMode): DeepPartial<ThemeConfigs> {
@@ -33,6 +36,3 @@ export function getCalendarTheme(viewMode: ViewMode): DeepPartial<ThemeConfigs> 
     eventContainerStyle: { minHeight: MINIMUM_EVENT_HEIGHT },
   };
 }
-
-/** However short an event, its title can be read and pressed. */
-const MINIMUM_EVENT_HEIGHT = 28;

@@ -1,11 +1,12 @@
-import type { EventItem, UnavailableHourProps } from '@howljs/calendar-kit';
+import type { UnavailableHourProps } from '@howljs/calendar-kit';
 
-import { addDays, format, newDate, startOfDay } from '@/core/dates';
+import { addDays, addMinutes, format, newDate, startOfDay } from '@/core/dates';
 
 import type { CalendarEvents, TimelineEvent } from '../requests/types';
 
-const DAY = 'YYYY-MM-DD';
 const MINUTES_OF_DAY = 24 * 60;
+/** What an event without an end takes up. */
+const SHORTEST_EVENT = 15;
 
 /** What stands for the appointment that a press on the grid would make. */
 export interface Placeholder {
@@ -13,41 +14,60 @@ export interface Placeholder {
   end: string;
 }
 
-export interface GridEvent extends EventItem {
+/** An event's part of one day, in minutes from midnight. */
+export interface GridEvent {
+  id: string;
   /** The event as the server sent it; a placeholder has none. */
   record?: TimelineEvent;
+  from: number;
+  to: number;
 }
 
-const atMoment = (date: string) => ({ dateTime: newDate(date).toDate().toISOString() });
+/** By the day's first moment. */
+export type GridEvents = Record<number, GridEvent[]>;
 
-/** Ids are unique within one kind of event only; an event without an end gets its start's. */
-export const toGridEvent = (record: TimelineEvent): GridEvent => ({
-  id: `${record.type}-${record.id}-${record.start}`,
-  start: atMoment(record.start),
-  end: atMoment(record.end || record.start),
-  record,
-});
+const toDate = (date: string) => newDate(date).toDate();
+const minutesOf = (date: Date) => date.getHours() * 60 + date.getMinutes();
 
-export const toGridPlaceholder = ({ start, end }: Placeholder): GridEvent => ({
-  id: 'placeholder',
-  start: { dateTime: start },
-  end: { dateTime: end },
-});
+function splitByDay(start: Date, end: Date) {
+  const parts: { day: Date; from: number; to: number }[] = [];
+  for (let day = startOfDay(start); day < end; ) {
+    const next = startOfDay(addDays(day, 1));
+    parts.push({
+      day,
+      from: start > day ? minutesOf(start) : 0,
+      to: end < next ? minutesOf(end) : MINUTES_OF_DAY,
+    });
+    day = next;
+  }
+  return parts;
+}
 
-const minutesOf = (date: string) => newDate(date).hour() * 60 + newDate(date).minute();
+export function toGridEvents(records: TimelineEvent[], placeholder?: Placeholder) {
+  const byDay: GridEvents = {};
+  const add = (id: string, start: Date, end: Date, record?: TimelineEvent) => {
+    for (const { day, from, to } of splitByDay(start, end)) {
+      byDay[day.getTime()] = [...(byDay[day.getTime()] ?? []), { id, record, from, to }];
+    }
+  };
+  for (const record of records) {
+    const start = toDate(record.start);
+    const end = record.end ? toDate(record.end) : addMinutes(start, SHORTEST_EVENT);
+    // Ids are unique within one kind of event only.
+    add(`${record.type}-${record.id}-${record.start}`, start, end, record);
+  }
+  if (placeholder) add('placeholder', toDate(placeholder.start), toDate(placeholder.end));
+  return byDay;
+}
 
-/** The hours to shade, by day; a span over midnight shades its part of each day. */
+/** The hours to shade, by day. */
 export function toUnavailableHours(spans: CalendarEvents['unavailableHours']) {
   const byDay: Record<string, UnavailableHourProps[]> = {};
   for (const { start, end } of spans ?? []) {
-    const lastDay = format(end, DAY);
-    let from = minutesOf(start);
-    for (let day = startOfDay(start); format(day, DAY) <= lastDay; day = addDays(day, 1)) {
-      const name = format(day, DAY);
-      const to = name === lastDay ? minutesOf(end) : MINUTES_OF_DAY;
+    for (const { day, from, to } of splitByDay(toDate(start), toDate(end))) {
+      const name = format(day, 'YYYY-MM-DD');
       const hours = { start: from, end: to, enableBackgroundInteraction: true };
-      if (from < to) byDay[name] = [...(byDay[name] ?? []), hours];
-      from = 0;
+      byDay[name] = [...(byDay[name] ?? []), hours];
     }
   }
   return byDay;

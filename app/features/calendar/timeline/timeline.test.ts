@@ -1,5 +1,6 @@
 import { coversDate, getDatesRange } from './datesRange';
-import { toGridEvent, toUnavailableHours } from './gridData';
+import { placeEvents } from './eventPlaces';
+import { toGridEvents, toUnavailableHours } from './gridData';
 import { getNewEventStartEndDate } from './newAppointment';
 
 const range = getDatesRange('2024-06-05T10:00:00');
@@ -53,6 +54,35 @@ test('shades unavailable hours day by day, also over midnight', () => {
 });
 
 test('an event without an end still has its place', () => {
-  const event = toGridEvent({ type: 'reminder', id: 1, start: '2024-06-05T09:00:00', end: '' });
-  expect(event.end).toEqual(event.start);
+  const start = '2024-06-05T09:00:00';
+  const events = toGridEvents([{ type: 'reminder', id: 1, start, end: '' }]);
+  expect(Object.values(events)).toMatchObject([[{ from: 540, to: 555 }]]);
+});
+
+test('events at the same time stand side by side, in each day that they touch', () => {
+  const event = (id: number, start: string, end: string) =>
+    ({ type: 'block', id, start: `2024-06-${start}:00`, end: `2024-06-${end}:00` }) as const;
+  const days = toGridEvents([
+    event(1, '05T12:00', '06T06:00'),
+    event(2, '05T18:00', '05T21:00'),
+    event(3, '06T06:00', '06T12:00'),
+  ]);
+  const places = Object.values(days).map((day) =>
+    placeEvents(day).map(({ record, place }) => [
+      record?.id,
+      place.left,
+      place.right,
+      place.bottom,
+    ]),
+  );
+  expect(places).toEqual([
+    [
+      [1, '0%', '50%', '0%'],
+      [2, '50%', '0%', '12.5%'],
+    ],
+    [
+      [1, '0%', '0%', '75%'],
+      [3, '0%', '0%', '50%'],
+    ],
+  ]);
 });

@@ -22,7 +22,7 @@ import {
 } from '../state/atoms';
 import { VIEW_MODES, type ViewMode } from '../state/constants';
 import { coversDate, getDatesRange, isInView } from './datesRange';
-import { type Placeholder, toGridEvent, toGridPlaceholder, toUnavailableHours } from './gridData';
+import { type Placeholder, toGridEvents, toUnavailableHours } from './gridData';
 import { getHoursFromWPDate, getNewEventStartEndDate } from './newAppointment';
 import { useCalendarEvents } from './useCalendarEvents';
 
@@ -135,10 +135,7 @@ export function useTimeline() {
       viewMode,
       calendarWidth,
       loading,
-      events: [
-        ...events.map(toGridEvent),
-        ...(placeholder ? [toGridPlaceholder(placeholder)] : []),
-      ],
+      events: toGridEvents(events, placeholder),
       unavailableHours: toUnavailableHours(unavailableHours),
       onLoad,
       onChangeDate,
