@@ -142,6 +142,20 @@ test('a refresh token that is no longer good logs out, and the next user can wor
   expect(data?.patient?.id).toBe(1001);
 });
 
+test.each([
+  ['in other words', { status: 400, body: { error: 'Revoked' } }, false],
+  ['without words', { status: 401, body: '' }, false],
+  ['by a firewall', { status: 403, headers: { 'content-type': 'text/html' }, body: '<p>' }, true],
+  ['by a server in trouble', { status: 503, body: {} }, true],
+])(
+  'a renewal refused %s: the session stays only where it may be renewed later',
+  async (_, answer, stays) => {
+    await store.control('answers', { path: '/oauth/v2/token', ...answer });
+    await expect(handleSSOToken({ codeType: 'refreshToken', code: 'old' })).rejects.toThrow();
+    expect(Boolean(getStateAuthTokens().accessToken)).toBe(stays);
+  },
+);
+
 test('what is refused while a logout runs does not renew the session', async () => {
   writeStoredTokens(getStateAuthTokens());
   const end = renewSessionWith(handleRefreshToken);

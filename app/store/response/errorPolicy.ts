@@ -10,7 +10,7 @@ import { getLocalizedAndTrackingErrorMessages } from './messages';
 import {
   getParsedResponse,
   isInvalidAccessToken,
-  isInvalidRefreshToken,
+  isRenewalRefused,
   shouldLogoutUser,
 } from './parsedResponse';
 
@@ -48,8 +48,12 @@ export async function handleError(
   const { url, status, errorMessageFromResponse, parsingError } = parsed;
   setBreadcrumb({ type: 'Request', breadcrumb: url, metaData: { status } });
 
-  // Without a token, as at a login, the refusal is an ordinary failure.
   const authorization = new Headers(request.headers).get('authorization');
+  if (isRenewalRefused(parsed, request)) {
+    if (!isOutdated(authorization)) await forceLogoutWithError({ url, status });
+    return;
+  }
+  // Without a token, as at a login, the refusal is an ordinary failure.
   if (authorization && isInvalidAccessToken(parsed)) {
     if (isOutdated(authorization)) return;
     if (shouldLogoutUser(parsed)) {
@@ -62,10 +66,6 @@ export async function handleError(
       });
     }
     if (!isRenewed) return handleAccessTokenExpiration(authorization);
-  }
-  if (isInvalidRefreshToken(status, errorMessageFromResponse)) {
-    if (!isOutdated(authorization)) await forceLogoutWithError({ url, status });
-    return;
   }
 
   const { localeTranslatedErrorMessage, trackingErrorMessage } =

@@ -6,7 +6,7 @@ import {
   HEADERS_USER_NOT_FOUND_LOGOUT_ERROR,
 } from '../link/headers';
 import { inTime } from '../link/inTime';
-import { BAD_REQUEST, describeParsingError, UNAUTHORIZED } from './messages';
+import { BAD_REQUEST, describeParsingError, FORBIDDEN, UNAUTHORIZED } from './messages';
 
 export interface ParsedResponse {
   url: string;
@@ -50,6 +50,9 @@ export const isInvalidAccessToken = ({ status, headers }: Verdict) =>
 export const shouldLogoutUser = ({ headers }: Pick<Verdict, 'headers'>) =>
   headers.get(authenticateErrorHeader) === HEADERS_USER_NOT_FOUND_LOGOUT_ERROR;
 
-export const isInvalidRefreshToken = (status: number, message = '') =>
-  status === BAD_REQUEST &&
-  (message.includes('Invalid refresh token') || message.includes('Refresh token has expired'));
+/** The single sign-on's own word that a session can't be renewed, which a firewall's page is not. */
+export const isRenewalRefused = ({ status, headers }: Verdict, { body }: RequestInit) =>
+  [BAD_REQUEST, UNAUTHORIZED, FORBIDDEN].includes(status) &&
+  !headers.get('content-type')?.includes('html') &&
+  typeof body === 'string' &&
+  body.includes('"grant_type":"refresh_token"');
