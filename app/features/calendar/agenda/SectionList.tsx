@@ -6,7 +6,6 @@ import { LoadingBar } from '@/components/loading/LoadingBar';
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 import { palette } from '@/design-system/palette';
 
-import { useGetColorSchemas } from '@/store/colorSchemas';
 import { ErrorScreen } from '../ErrorScreen';
 import type { AgendaItem } from '../requests/types';
 import { AllEventsDateSectionHeader } from '../slots/AllEventsDateSectionHeader';
@@ -41,13 +40,12 @@ const getKey = ({ type }: AgendaItem, index: number) => `${type}-${index}`;
 
 function Rows(props: SectionListProps) {
   const { items, dayIndexes, todayIndex, selectedDayIndex, isRefreshing, refetchAgenda } = props;
-  const { isAllEventsView, showOnlyEvents = false } = props;
+  const { isAllEventsView, showOnlyEvents = false, colorSchemas } = props;
   const list = useRef<FlashListRef<AgendaItem>>(null);
   const stickyDate = useRef<StickyDateHandle>(null);
   const onFirstDrawn = useScrollToLastEvent(list, items);
   useScrollToSelectedDay(list, selectedDayIndex);
   const { isHidden, start, onScroll, onLayout } = useKeptPosition(list);
-  const colorSchemas = useGetColorSchemas();
   const opacity = useFadeIn();
   const hasDateColumn = isAllEventsView && !showOnlyEvents;
 

@@ -3,8 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { endOfDay, firstDay, getISOString, lastDay, startOfDay } from '@/core/dates';
 import { useQuery } from '@/store';
-import { GET_COLOR_SCHEMAS } from '@/store/colorSchemas/queries';
-import { GET_SCHEDULES } from '@/store/schedules/queries';
+import { useGetColorSchemas } from '@/store/colorSchemas';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 import { GET_SLOTS_AGENDA } from '../requests/queries';
@@ -33,15 +32,9 @@ const toRows = ({ items, dayIndexes, todayIndex }: SlotsAgenda, showAllEvents: b
         todayIndex: todayIndex ?? 0,
       };
 
-/** The agenda waits for what colours and names its rows, but a failure there doesn't stop it. */
 function useAgendaInput({ showAllEvents = false, showOnlyOneDay = false }: AgendaOptions) {
   const doctor = useGetDoctor();
   const { doctorId } = doctor;
-  const colors = useQuery(GET_COLOR_SCHEMAS, { fetchPolicy: 'cache-first' });
-  const schedules = useQuery(GET_SCHEDULES, {
-    skip: !doctorId,
-    variables: { doctorId: doctorId ?? 0 },
-  });
   const selectedSchedules = useSelectedSchedulesIds();
   const selectedDate = useAtomValue(selectedDateAtom);
 
@@ -54,15 +47,14 @@ function useAgendaInput({ showAllEvents = false, showOnlyOneDay = false }: Agend
     schedules: selectedSchedules,
     onlyBusySlots: showAllEvents,
   };
-  const isReady = Boolean(
-    doctorId && (colors.data || colors.error) && (schedules.data || schedules.error),
-  );
-  return { input, isReady, doctor };
+  return { input, isReady: Boolean(doctorId), doctor };
 }
 
 export function useSlotsAgenda(options: AgendaOptions = {}) {
   const { showAllEvents = false } = options;
   const { input, isReady, doctor } = useAgendaInput(options);
+  // Asked for together with the rows, which don't wait for them.
+  const colorSchemas = useGetColorSchemas();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [shouldRefresh, setShouldRefresh] = useAtom(shouldRefreshAtom);
   const selectedDate = useAtomValue(selectedDateAtom);
@@ -101,6 +93,7 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
   return {
     ...(rows ?? { items: [], dayIndexes: [], todayIndex: -1 }),
     selectedDayIndex: rows ? getSelectedDateIndex({ selectedDate, ...rows }) : -1,
+    colorSchemas,
     loading: !rows && !failure,
     /** Why there is nothing to show. */
     failure,
