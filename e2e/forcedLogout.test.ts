@@ -17,6 +17,6 @@ test('a user whom the server no longer knows is logged out, and the next one sta
   await page.getByTestId('pl').click();
   await signIn(page, 'secretary@example.com');
   await page.getByTestId('agenda-appointment').first().waitFor();
-  const last = (await backend.requests()).findLast(({ service }) => service === 'nuvo');
-  expect(last).toMatchObject({ market: 'pl', status: 200 });
+  const agenda = (await backend.requests()).find(({ path }) => path.includes('slots-agenda'));
+  expect(agenda).toMatchObject({ market: 'pl', status: 200 });
 });
