@@ -48,7 +48,9 @@ interface TraceEvent {
  * own work counts, not the time that the machine gave to other programs.
  */
 export async function findLongestTask(page: Page, action: () => Promise<void>): Promise<number> {
-  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
+  // "-*" leaves out all else that a browser tells: thousands of entries in a task that reads the layout
+  // would slow it down, and each rounds its processor time off, which another task then has on top.
+  await browser.startTracing(page, { categories: ['-*', 'disabled-by-default-devtools.timeline'] });
   await action();
   const trace = (await browser.stopTracing()).toString();
   const events: TraceEvent[] = JSON.parse(trace).traceEvents;
