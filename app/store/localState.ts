@@ -4,7 +4,7 @@ import { localQuery } from './clientOnly';
 import { defaultCountryCode } from './environment/markets';
 
 /** Layout of the persisted cache: raise it when stored data no longer fits the documents. */
-export const SCHEMA_VERSION = '17';
+export const SCHEMA_VERSION = '18';
 
 /** The client-only fields in the root of the cache, with the values they start from. */
 export const defaultLocalState = {

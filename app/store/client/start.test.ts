@@ -39,17 +39,17 @@ async function start(version?: string) {
 test('the first start has the defaults', async () => {
   const { local, version } = await start();
   expect(local).toMatchObject({ countryCode: 'es', tokenType: 'Bearer', hasJustLoggedIn: true });
-  expect([Boolean(local.isCandidate), version]).toEqual([false, '17']);
+  expect([Boolean(local.isCandidate), version]).toEqual([false, '18']);
 });
 
 test('a start with the same layout shows the last data', async () => {
-  const { local, isSnapshotKept } = await start('17');
+  const { local, isSnapshotKept } = await start('18');
   expect(local).toMatchObject(snapshot.ROOT_QUERY);
   expect(isSnapshotKept).toBe(true);
 });
 
 test('a new layout drops the stored answers and keeps what the user chose', async () => {
-  const { local, isSnapshotKept, version } = await start('16');
+  const { local, isSnapshotKept, version } = await start('17');
   expect(local).toMatchObject({ countryCode: 'pl', doctorId: '101', isCandidate: true });
-  expect([isSnapshotKept, version]).toEqual([false, '17']);
+  expect([isSnapshotKept, version]).toEqual([false, '18']);
 });
