@@ -47,5 +47,6 @@ export function AuthLaunch() {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingTop: 24, paddingHorizontal: 16 },
-  footer: { height: 88, alignItems: 'center', justifyContent: 'center' },
+  // Low enough to stay clear of the toast that a wrong PIN brings.
+  footer: { height: 88, paddingTop: 24, alignItems: 'center', justifyContent: 'center' },
 });
