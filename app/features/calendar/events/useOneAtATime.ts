@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { hideToast } from '@/design-system/toast/channel';
+
 /**
  * Runs an action once: further presses do nothing. Only a failure frees it again, since after a
  * success the view that asked for it goes.
@@ -12,6 +14,8 @@ export function useOneAtATime() {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsRunning(true);
+    // The failure of the last try is no news any more.
+    hideToast();
     try {
       await action();
     } catch (failure) {
