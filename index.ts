@@ -1,13 +1,14 @@
 // biome-ignore-all assist/source/organizeImports: what the first one asks for arrives while the others are read
-import { firstFiles } from '@/shell/firstFiles';
+import '@/shell/firstFiles';
 
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 
 import { bootSplash } from '@/platform/bootSplash';
 import { AppContainer } from '@/shell/AppContainer';
+import { startUp } from '@/shell/useStartUp';
 
-firstFiles.catch(() => undefined);
 bootSplash.keep();
 LogBox.ignoreAllLogs();
+startUp();
 registerRootComponent(AppContainer);

@@ -7,16 +7,17 @@ const ROUNDS = 11;
 const appUrl = process.env.APP_URL ?? '';
 const emptyUrl = process.env.EMPTY_APP_URL ?? '';
 
-/** Notes in the page when a wanted element has been painted. */
+/** Tells when a wanted element has been painted. */
 function watchForPicture(testId: string) {
   const observer = new MutationObserver(() => {
     if (!document.querySelector(`[data-testid="${testId}"]`)) return;
     observer.disconnect();
-    requestAnimationFrame(() =>
-      setTimeout(() => {
-        Object.assign(window, { paintedAt: performance.now() });
-      }),
-    );
+    requestAnimationFrame(() => {
+      // Comes right after the picture, where a timer would wait behind the app's next work.
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => console.log('painted', performance.now());
+      port2.postMessage('');
+    });
   });
   observer.observe(document, { childList: true, subtree: true });
 }
@@ -27,9 +28,10 @@ async function start(device: BrowserContext, address: string, testId: string) {
   const session = await device.newCDPSession(page);
   await session.send('Network.setCacheDisabled', { cacheDisabled: true });
   await page.addInitScript(watchForPicture, testId);
-  await page.goto(address);
-  const painted = await page.waitForFunction(() => (window as { paintedAt?: number }).paintedAt);
-  const milliseconds = Number(await painted.jsonValue());
+  const painted = page.waitForEvent('console', (message) => message.text().startsWith('painted'));
+  // Asking the page itself would take time from its start.
+  await page.goto(address, { waitUntil: 'commit' });
+  const milliseconds = Number((await painted).text().split(' ')[1]);
   const bytes = await page.evaluate(
     (until) =>
       (performance.getEntriesByType('resource') as PerformanceResourceTiming[])

@@ -4,21 +4,20 @@ import { setupLocale } from '@/core/localisation';
 import { loadFonts } from '@/design-system/fonts';
 import { bootSplash } from '@/platform/bootSplash';
 
-import { loadFirstScreens } from './loadFirstScreens';
+import { preloadFirstScreens } from './loadFirstScreens';
 import { fetchRemoteConfigEarly } from './upgradeWall/checkUpgradeWall';
 
 interface StartUp {
   status: 'starting' | 'failed' | 'ready';
 }
 
-/** Everything at once: only the texts are waited for. */
-async function start(): Promise<StartUp> {
-  const texts = setupLocale();
-  loadFirstScreens();
+let current: StartUp = { status: 'starting' };
+
+async function prepare(): Promise<StartUp> {
   fetchRemoteConfigEarly();
   loadFonts();
   try {
-    await texts;
+    await Promise.all([setupLocale(), preloadFirstScreens()]);
     return { status: 'ready' };
   } catch {
     // A phone would go on showing its launch picture over the way to try again.
@@ -27,12 +26,23 @@ async function start(): Promise<StartUp> {
   }
 }
 
+let underWay: Promise<void> | undefined;
+
+/** Prepares the first picture. Begun before React is, it is often done by the first drawing. */
+export function startUp() {
+  underWay ??= prepare().then((outcome) => {
+    current = outcome;
+    underWay = undefined;
+  });
+  return underWay;
+}
+
 export function useStartUp() {
-  const [startUp, setStartUp] = useState<StartUp>({ status: 'starting' });
+  const [state, setState] = useState(current);
 
   useEffect(() => {
-    if (startUp.status === 'starting') start().then(setStartUp);
-  }, [startUp]);
+    if (state.status === 'starting') startUp().then(() => setState(current));
+  }, [state]);
 
-  return { startUp, onRetry: () => setStartUp({ status: 'starting' }) };
+  return { startUp: state, onRetry: () => setState({ status: 'starting' }) };
 }

@@ -4,7 +4,7 @@ const SMALL = 20_000;
 const POPULAR = 4;
 
 /** All that a module needs before it can run, less what the start brings. */
-function collect(root, modules, loaded) {
+export function collect(root, modules, loaded = new Set()) {
   const found = new Set();
   const waiting = [root];
   while (waiting.length > 0) {
@@ -14,12 +14,12 @@ function collect(root, modules, loaded) {
     found.add(id);
     waiting.push(...modules.get(id).needs);
   }
-  return found;
+  return [...found];
 }
 
 /** Which files hold the modules of each root: its own, and those that it shares with others. */
 export function arrange(roots, modules, loaded) {
-  const needs = new Map(roots.map((root) => [root, [...collect(root, modules, loaded)]]));
+  const needs = new Map(roots.map((root) => [root, collect(root, modules, loaded)]));
   const users = new Map();
   for (const [root, ids] of needs) {
     for (const id of ids) users.set(id, [...(users.get(id) ?? []), root]);

@@ -1,8 +1,11 @@
+/** The start's last file calls it once the page has all of the start's code. */
+export const ALL_IS_DEFINED = '__startIsDefined';
+
 /**
  * Runs in the page: loads all files of a module at once. What is imported on demand goes by its negative
  * number, which is there once all files are: a module that is tried before that would stay broken.
  */
-function arrangeLoading(filesOf, folder) {
+function arrangeLoading(filesOf, folder, allIsDefined) {
   const files = new Map();
   const isScript = (file) => file.endsWith('.js');
 
@@ -30,9 +33,14 @@ function arrangeLoading(filesOf, folder) {
     return files.get(file);
   }
 
+  // The start asks for files while its own code, which those need, still arrives.
+  const start = new Promise((resolve) => {
+    globalThis[allIsDefined] = resolve;
+  });
+
   async function load(name) {
     const id = -name;
-    await Promise.all(filesOf[id].map(loadFile)).catch((cause) => {
+    await Promise.all([start, ...filesOf[id].map(loadFile)]).catch((cause) => {
       // The app knows a lost connection by these words.
       throw new Error('Network request failed', { cause });
     });
@@ -47,4 +55,4 @@ function arrangeLoading(filesOf, folder) {
 
 /** `filesOf` names the files of each module that is imported on demand. */
 export const printLoader = (filesOf, folder) =>
-  `\n(${arrangeLoading})(${JSON.stringify(filesOf)},"/${folder}/");`;
+  `\n(${arrangeLoading})(${JSON.stringify(filesOf)},"/${folder}/","${ALL_IS_DEFINED}");`;

@@ -3,25 +3,11 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { arrange } from './arrange.mjs';
+import { divideStart } from './divideStart.mjs';
 import { printData, printModule, readFile, withoutMaps } from './metroFile.mjs';
 import { printLoader } from './pageLoader.mjs';
 
 const FOLDER = '_expo/static/js/web';
-
-/** Has the browser compile all of a file while it arrives, instead of each function on its call. */
-const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
-
-/** Browsers compile files side by side. */
-const START_FILE_SIZE = 250_000;
-
-function divide(texts) {
-  const parts = [''];
-  for (const text of texts) {
-    if (parts.at(-1).length > START_FILE_SIZE) parts.push('');
-    parts.push(`${parts.pop()}${text}\n`);
-  }
-  return parts;
-}
 
 /**
  * Metro puts all code that any two screens share into one file and loads that at the start. This
@@ -59,7 +45,7 @@ export function splitWebBuild(build) {
   const writeModules = (ids) => {
     const data = ids.length === 1 && roots.includes(ids[0]) && printData(modules.get(ids[0]));
     if (data) return write(data, '', '.json');
-    return write(COMPILE_AT_ONCE + ids.map((id) => print(modules.get(id))).join('\n'));
+    return write(ids.map((id) => print(modules.get(id))).join('\n'));
   };
   const written = new Map([...files].map(([name, ids]) => [name, writeModules([...ids])]));
   const table = Object.fromEntries(
@@ -67,9 +53,7 @@ export function splitWebBuild(build) {
   );
   const scripts = [
     write(runtimeCode + printLoader(table, FOLDER), 'runtime-'),
-    ...divide([...start.modules.map(print), ...start.starters]).map((part) =>
-      write(COMPILE_AT_ONCE + part, 'start-'),
-    ),
+    ...divideStart(start, print).map((text) => write(text, 'start-')),
   ];
   const newTags = scripts.map((name) => `<script src="/${FOLDER}/${name}" defer></script>`);
   const [first, last] = [tags[0], tags.at(-1)];
