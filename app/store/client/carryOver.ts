@@ -68,6 +68,7 @@ export async function toPurgeAndPersist(
 ) {
   storage.clearAll();
   const carried = readCarriedState(source);
+  source.restore({});
   persistor.purge();
   await keyValue.setItem(SCHEMA_VERSION_KEY, SCHEMA_VERSION);
   source.writeQuery({ query: localStateQuery, data: carried });

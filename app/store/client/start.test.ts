@@ -51,5 +51,6 @@ test('a start with the same layout shows the last data', async () => {
 test('a new layout drops the stored answers and keeps what the user chose', async () => {
   const { local, isSnapshotKept, version } = await start('17');
   expect(local).toMatchObject({ countryCode: 'pl', doctorId: '101', isCandidate: true });
+  expect(local).not.toHaveProperty('getProfile');
   expect([isSnapshotKept, version]).toEqual([false, '18']);
 });
