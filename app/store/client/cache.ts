@@ -1,5 +1,4 @@
 import { type FieldPolicy, InMemoryCache } from '@apollo/client';
-import { equal } from '@wry/equality';
 
 import { GET_COUNTRY_CODE } from '@/core/markets';
 
@@ -22,17 +21,18 @@ export class StoreCache extends InMemoryCache {
 
 const KEPT_RANGES = 3;
 
-interface KeptRange {
-  args: unknown;
-  answer: unknown;
-}
-
-/** The calendar shows the last ranges at once; a year of them would burden each start and each write. */
-const lastRanges: FieldPolicy<KeptRange[], unknown, unknown> = {
+/**
+ * The answers of the last ranges, by what was asked. A year of them would burden each start, and each
+ * writing of the device's copy.
+ */
+const lastRanges: FieldPolicy<Record<string, unknown>, unknown, unknown> = {
   keyArgs: false,
-  read: (ranges, { args }) => ranges?.find((range) => equal(range.args, args))?.answer,
-  merge: (ranges = [], answer, { args }) =>
-    [{ args, answer }, ...ranges.filter((range) => !equal(range.args, args))].slice(0, KEPT_RANGES),
+  read: (answers, { args }) => answers?.[JSON.stringify(args)],
+  merge(answers, answer, { args }) {
+    const asked = JSON.stringify(args);
+    const others = Object.entries(answers ?? {}).filter(([key]) => key !== asked);
+    return Object.fromEntries([...others, [asked, answer]].slice(-KEPT_RANGES));
+  },
 };
 
 export const createCache = () =>
