@@ -1,6 +1,6 @@
 import { useBody } from '@howljs/calendar-kit';
 import { equal } from '@wry/equality';
-import { createContext, memo, useContext, useDeferredValue } from 'react';
+import { createContext, memo, useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { ColorSchema } from '@/store/colorSchemas';
@@ -13,6 +13,7 @@ import type { GridEvent, GridEvents } from './gridData';
 import { NewAppointmentPlaceholder } from './NewAppointmentPlaceholder';
 import { openTimelineEvent } from './openTimelineEvent';
 import { Event } from './TimelineEvents';
+import { useEventsInSteps } from './useEventsInSteps';
 
 interface Shown {
   events: GridEvents;
@@ -50,11 +51,9 @@ const PlacedEvent = memo(
 
 const NONE: GridEvent[] = [];
 
-/** Drawn in steps, between which the app answers. */
-function DayEvents({ day }: { day: number }) {
-  const { events, colorSchemas, viewMode, onPressPlaceholder } = useContext(ShownEvents);
-  const drawn = useDeferredValue(events[day] ?? NONE, NONE);
-  return placeEvents(drawn).map(({ id, record, place }) =>
+function DayEvents({ events }: { events: GridEvent[] }) {
+  const { colorSchemas, viewMode, onPressPlaceholder } = useContext(ShownEvents);
+  return placeEvents(events).map(({ id, record, place }) =>
     record ? (
       <PlacedEvent key={id} record={record} place={place} colorSchemas={colorSchemas} />
     ) : (
@@ -66,19 +65,21 @@ function DayEvents({ day }: { day: number }) {
 }
 
 interface PageEventsProps {
+  startUnix: number;
   visibleDates: Record<string, { unix: number; diffDays: number }>;
 }
 
 /** The events on one page of the grid, in place of its own (see metro.config.js). */
-export default function PageEvents({ visibleDates }: PageEventsProps) {
+export default function PageEvents({ startUnix, visibleDates }: PageEventsProps) {
   const { columnWidth } = useBody();
+  const events = useEventsInSteps(useContext(ShownEvents).events, startUnix);
   return Object.values(visibleDates).map(({ unix, diffDays }) => (
     <View
       key={unix}
       pointerEvents="box-none"
       style={[styles.day, { width: columnWidth, left: (diffDays - 1) * columnWidth }]}
     >
-      <DayEvents day={unix} />
+      <DayEvents events={events[unix] ?? NONE} />
     </View>
   ));
 }

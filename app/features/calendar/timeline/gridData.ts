@@ -1,6 +1,6 @@
 import type { UnavailableHourProps } from '@howljs/calendar-kit';
 
-import { addDays, addMinutes, format, newDate, startOfDay } from '@/core/dates';
+import { addMinutes, format, newDate } from '@/core/dates';
 
 import type { CalendarEvents, TimelineEvent } from '../requests/types';
 
@@ -26,13 +26,17 @@ export interface GridEvent {
 /** By the day's first moment. */
 export type GridEvents = Record<number, GridEvent[]>;
 
+/** Without the dates' library: three weeks of events ask for hundreds. */
+const midnightOf = (date: Date, daysLater = 0) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysLater);
+
 const toDate = (date: string) => newDate(date).toDate();
 const minutesOf = (date: Date) => date.getHours() * 60 + date.getMinutes();
 
 function splitByDay(start: Date, end: Date) {
   const parts: { day: Date; from: number; to: number }[] = [];
-  for (let day = startOfDay(start); day < end; ) {
-    const next = startOfDay(addDays(day, 1));
+  for (let day = midnightOf(start); day < end; ) {
+    const next = midnightOf(day, 1);
     parts.push({
       day,
       from: start > day ? minutesOf(start) : 0,
