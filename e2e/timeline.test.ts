@@ -63,6 +63,33 @@ test('a swipe turns one week, and only a week that is not loaded asks the server
   expect(await requests()).toBe(before + 1);
 });
 
+/** Where the numbers of the days in view stand. */
+const findDays = (page: Page) =>
+  page.getByTestId('timeline').evaluate((timeline) => {
+    const { top, left, right } = timeline.getBoundingClientRect();
+    return [...timeline.querySelectorAll('*')]
+      .filter((element) => /^\d{1,2}$/.test(element.innerHTML))
+      .map((element) => element.getBoundingClientRect())
+      .filter((box) => box.top < top + 64 && box.left > left + 50 && box.right < right)
+      .map((box) => Math.round(box.left + box.width / 2));
+  });
+
+test('the days stay above their columns when the wheel goes on after a turn', async () => {
+  const page = await openGrid('week', { viewport: { width: 1024, height: 768 } });
+  await page.waitForTimeout(900);
+  const before = await findDays(page);
+  expect(before).toHaveLength(7);
+
+  await page.mouse.move(250, 500);
+  for (let turn = 0; turn < 8; turn++) {
+    await page.mouse.wheel(60, 0);
+    await page.waitForTimeout(16);
+  }
+  await page.mouse.wheel(0, 60);
+  await page.waitForTimeout(900);
+  expect(await findDays(page)).toEqual(before);
+});
+
 test('weeks whose events could not be fetched say so instead of looking free', async () => {
   const page = await openGrid('week');
   await backend.answer({ path: '/api/calendarevents/mobile', status: 500, body: {} });

@@ -94,7 +94,9 @@ const listenToWheel: Listen = (element, options, onSwipe) => {
   let hasTurned = false;
 
   function onWheel(event: WheelEvent) {
-    const { deltaX, deltaY, timeStamp } = event;
+    const { deltaX, deltaY, timeStamp, ctrlKey } = event;
+    // The grid would stop the days above it on their way to the next page, over the wrong columns.
+    if (!ctrlKey) event.stopPropagation();
     if (Math.abs(deltaX) <= Math.abs(deltaY)) return;
     event.preventDefault();
     if (timeStamp - lastTime > WHEEL_PAUSE) {
