@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { getIsSecurityEnabled } from '@/auth/lock/flags';
 import { setupLocale } from '@/core/localisation';
 import { loadFonts } from '@/design-system/fonts';
 import { bootSplash } from '@/platform/bootSplash';
@@ -17,7 +18,8 @@ async function prepare(): Promise<StartUp> {
   fetchRemoteConfigEarly();
   loadFonts();
   try {
-    await Promise.all([setupLocale(), preloadFirstScreens()]);
+    // The first route depends on the app lock, which phones take a moment to tell.
+    await Promise.all([setupLocale(), preloadFirstScreens(), getIsSecurityEnabled()]);
     return { status: 'ready' };
   } catch {
     // A phone would go on showing its launch picture over the way to try again.
