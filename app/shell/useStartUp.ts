@@ -5,7 +5,7 @@ import { setupLocale } from '@/core/localisation';
 import { loadFonts } from '@/design-system/fonts';
 import { bootSplash } from '@/platform/bootSplash';
 
-import { preloadFirstScreens } from './loadFirstScreens';
+import { preloadFirstScreens } from './preloadFirstScreens';
 import { fetchRemoteConfigEarly } from './upgradeWall/checkUpgradeWall';
 
 interface StartUp {
