@@ -7,6 +7,7 @@ import { QvIcon, QvIcons, QvSpacer, QvText, textTypes } from '@/design-system';
 import { hideBootSplash } from '@/shell/bootSplashState';
 
 import { ForgotPin } from './ForgotPin';
+import { PinFooter } from './PinFooter';
 import { PinCode } from './pad/PinCode';
 import { StyledWrapper } from './StyledWrapper';
 import { useDisplayUserName } from './useDisplayUserName';
@@ -40,13 +41,11 @@ export function AuthLaunch() {
         onPressBiometric={verifyBiometric}
         isLoading={isLoading}
       />
-      <View style={styles.footer}>{isLoading ? <QvSpinner full={false} /> : <ForgotPin />}</View>
+      <PinFooter>{isLoading ? <QvSpinner full={false} /> : <ForgotPin />}</PinFooter>
     </StyledWrapper>
   );
 }
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingTop: 24, paddingHorizontal: 16 },
-  // Low enough to stay clear of the toast that a wrong PIN brings.
-  footer: { height: 88, paddingTop: 24, alignItems: 'center', justifyContent: 'center' },
 });

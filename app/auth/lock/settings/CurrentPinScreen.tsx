@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-
 import { QvScreenHeader } from '@/design-system';
 import { popScreen } from '@/shell/navigation';
 
 import { EnterPin } from '../EnterPin';
 import { ForgotPin } from '../ForgotPin';
+import { PinFooter } from '../PinFooter';
 import { PinTitle } from '../PinTexts';
 import { StyledWrapper } from '../StyledWrapper';
 import { useAuthPinCode } from '../useAuthPinCode';
@@ -25,11 +24,9 @@ export function CurrentPinScreen({ title, onSuccess }: CurrentPinScreenProps) {
         onFulfill={handleOnFulFillCode}
         pinError={pinError}
       />
-      <View style={styles.footer}>
+      <PinFooter>
         <ForgotPin />
-      </View>
+      </PinFooter>
     </StyledWrapper>
   );
 }
-
-const styles = StyleSheet.create({ footer: { paddingBottom: 16 } });
