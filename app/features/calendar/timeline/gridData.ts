@@ -1,11 +1,11 @@
 import type { UnavailableHourProps } from '@howljs/calendar-kit';
 
-import { addMinutes, format, newDate } from '@/core/dates';
+import { format, newDate } from '@/core/dates';
 
 import type { CalendarEvents, TimelineEvent } from '../requests/types';
 
 const MINUTES_OF_DAY = 24 * 60;
-/** What an event without an end takes up. */
+/** What an event without an end, or with one before its start, takes up. */
 const SHORTEST_EVENT = 15;
 
 /** What stands for the appointment that a press on the grid would make. */
@@ -35,7 +35,8 @@ const minutesOf = (date: Date) => date.getHours() * 60 + date.getMinutes();
 
 function splitByDay(start: Date, end: Date) {
   const parts: { day: Date; from: number; to: number }[] = [];
-  for (let day = midnightOf(start); day < end; ) {
+  let day = midnightOf(start);
+  do {
     const next = midnightOf(day, 1);
     parts.push({
       day,
@@ -43,7 +44,7 @@ function splitByDay(start: Date, end: Date) {
       to: end < next ? minutesOf(end) : MINUTES_OF_DAY,
     });
     day = next;
-  }
+  } while (day < end);
   return parts;
 }
 
@@ -51,14 +52,14 @@ export function toGridEvents(records: TimelineEvent[], placeholder?: Placeholder
   const byDay: GridEvents = {};
   const add = (id: string, start: Date, end: Date, record?: TimelineEvent) => {
     for (const { day, from, to } of splitByDay(start, end)) {
-      byDay[day.getTime()] = [...(byDay[day.getTime()] ?? []), { id, record, from, to }];
+      const part = { id, record, from, to: to > from ? to : from + SHORTEST_EVENT };
+      byDay[day.getTime()] = [...(byDay[day.getTime()] ?? []), part];
     }
   };
   for (const record of records) {
-    const start = toDate(record.start);
-    const end = record.end ? toDate(record.end) : addMinutes(start, SHORTEST_EVENT);
     // Ids are unique within one kind of event only.
-    add(`${record.type}-${record.id}-${record.start}`, start, end, record);
+    const id = `${record.type}-${record.id}-${record.start}`;
+    add(id, toDate(record.start), toDate(record.end || record.start), record);
   }
   if (placeholder) add('placeholder', toDate(placeholder.start), toDate(placeholder.end));
   return byDay;

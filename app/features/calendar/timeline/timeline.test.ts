@@ -53,10 +53,13 @@ test('shades unavailable hours day by day, also over midnight', () => {
   ]);
 });
 
-test('an event without an end still has its place', () => {
-  const start = '2024-06-05T09:00:00';
-  const events = toGridEvents([{ type: 'reminder', id: 1, start, end: '' }]);
-  expect(Object.values(events)).toMatchObject([[{ from: 540, to: 555 }]]);
+test.each([
+  ['without an end', '05T09:00:00', '', 540],
+  ['that ends as the day begins', '05T00:00:00', '2024-06-05T00:00:00', 0],
+  ['that ends before its start', '05T09:00:00', '2024-06-04T08:00:00', 540],
+])('an event %s still has its place', (_, start, end, from) => {
+  const events = toGridEvents([{ type: 'reminder', id: 1, start: `2024-06-${start}`, end }]);
+  expect(Object.values(events)).toMatchObject([[{ from, to: from + 15 }]]);
 });
 
 test('events at the same time stand side by side, in each day that they touch', () => {
