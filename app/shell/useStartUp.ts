@@ -28,15 +28,18 @@ async function prepare(): Promise<StartUp> {
   }
 }
 
-let underWay: Promise<void> | undefined;
+let preparation: Promise<void> | undefined;
 
 /** Prepares the first picture. Begun before React is, it is often done by the first drawing. */
 export function startUp() {
-  underWay ??= prepare().then((outcome) => {
+  preparation ??= prepare().then((outcome) => {
     current = outcome;
-    underWay = undefined;
   });
-  return underWay;
+  return preparation;
+}
+
+function forgetFailure() {
+  preparation = undefined;
 }
 
 export function useStartUp() {
@@ -46,5 +49,10 @@ export function useStartUp() {
     if (state.status === 'starting') startUp().then(() => setState(current));
   }, [state]);
 
-  return { startUp: state, onRetry: () => setState({ status: 'starting' }) };
+  function onRetry() {
+    forgetFailure();
+    setState({ status: 'starting' });
+  }
+
+  return { startUp: state, onRetry };
 }

@@ -26,10 +26,11 @@ export function divideStart({ modules, starters }, print) {
     if (!missing.has(id)) return;
     if (sizeOf(collect(id, missing)) > MUCH_CODE) missing.get(id).needs.forEach(run);
     define(collect(id, missing));
-    if (missing.size === 0) files.push(`${files.pop()}${ALL_IS_DEFINED}();\n`);
     files.push(`${files.pop()}__r(${id});\n`);
   }
 
   for (const [, id] of starters.join('').matchAll(/__r\((\d+)\)/g)) run(Number(id));
-  return files;
+  // What is left is for later screens, which need all of it.
+  define([...missing.keys()]);
+  return [...files.slice(0, -1), `${files.at(-1)}${ALL_IS_DEFINED}();\n`];
 }
