@@ -25,12 +25,12 @@ export function AuthLaunch() {
         <QvIcon name={QvIcons.LogosKelvora} size="4xl" color="blue" />
         <QvText type={textTypes.heading.h2SemiBold} align="center">
           {displayUserName
-            ? `${loc.t('app-for-doctors-security-access-title', { patient: displayUserName })}.`
-            : loc.t('app-for-doctors-explore-header-hello-anonymous')}
+            ? `${loc.t('app_for_doctors_security_access_title', { patient: displayUserName })}.`
+            : loc.t('app_for_doctors_explore_header_hello_anonymous')}
         </QvText>
         <QvSpacer size={0.5} />
         <QvText type={textTypes.heading.h3Regular} align="center">
-          {loc.t('app-for-doctors-security-access-subtitle')}
+          {loc.t('app_for_doctors_security_access_subtitle')}
         </QvText>
       </View>
       <QvSpacer size={0.5} />

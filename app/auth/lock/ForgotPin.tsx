@@ -18,10 +18,10 @@ export function ForgotPin() {
   return (
     <View style={styles.block}>
       <QvText type={textTypes.body.smallRegular}>
-        {loc.t('app-for-doctors-pin-access-configuration-forgotten-pin-title')}
+        {loc.t('app_for_doctors_pin_access_configuration_forgotten_pin_title')}
       </QvText>
       <QvLink onPress={logOutAndStartOver} textProps={{ align: 'center' }} testID="forgot-pin">
-        {loc.t('app-for-doctors-pin-access-configuration-forgotten-pin-descr-logout')}
+        {loc.t('app_for_doctors_pin_access_configuration_forgotten_pin_descr_logout')}
       </QvLink>
     </View>
   );

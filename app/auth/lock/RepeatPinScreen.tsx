@@ -18,11 +18,11 @@ export function RepeatPinScreen({ onCodeConfirmed, pinError, testID }: RepeatPin
       <QvScreenHeader onGoBack={popScreen} />
       <EnterPin
         title={
-          <PinTitle>{loc.t('app-for-doctors-pin-access-configuration-confirm-PIN-title')}</PinTitle>
+          <PinTitle>{loc.t('app_for_doctors_pin_access_configuration_confirm_PIN_title')}</PinTitle>
         }
         description={
           <PinDescription>
-            {loc.t('app-for-doctors-pin-access-configuration-confirm-pin-text')}
+            {loc.t('app_for_doctors_pin_access_configuration_confirm_pin_text')}
           </PinDescription>
         }
         onFulfill={onCodeConfirmed}

@@ -5,7 +5,7 @@ export const showShortSuccess = (message: string) =>
   success({ message, asToast: true, toastDuration: TOAST_DURATION.SHORT });
 
 export const showSuccessToastPin = () =>
-  showShortSuccess(loc.t('app-for-doctors-security-code-configuration-confirmation-toast'));
+  showShortSuccess(loc.t('app_for_doctors_security_code_configuration_confirmation_toast'));
 
 /** Short: the next try may be right, and the way out for a forgotten PIN stands below the toast. */
 export const showPinError = (message: string) =>

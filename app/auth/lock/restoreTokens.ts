@@ -6,8 +6,8 @@ import type { StateAuthTokens } from '../tokens';
 
 /** Title and cancel button of every prompt that the lock opens. */
 export const promptTexts = (): [title: string, cancel: string] => [
-  loc.t('app-for-doctors-android-access-message-title'),
-  loc.t('app-for-doctors-android-access-message-cta-cancel'),
+  loc.t('app_for_doctors_android_access_message_title'),
+  loc.t('app_for_doctors_android_access_message_cta_cancel'),
 ];
 
 type StoredTokens = Pick<StateAuthTokens, 'accessToken' | 'tokenType' | 'refreshToken'>;

@@ -43,7 +43,7 @@ export function useAuthPinCode({
       return;
     }
     if (!isRight) {
-      showPinError(loc.t('app-for-doctors-error-message-pin'));
+      showPinError(loc.t('app_for_doctors_error_message_pin'));
       return setPinError(true);
     }
     await new Promise((resolve) => setTimeout(resolve, PAUSE_BEFORE_SUCCESS));

@@ -23,7 +23,7 @@ export function useRepeatedPin({
     setPinError(true);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setPinError(false), ERROR_DURATION);
-    showPinError(loc.t('app-for-doctors-security-code-configuration-confirmation-error-text'));
+    showPinError(loc.t('app_for_doctors_security_code_configuration_confirmation_error_text'));
   }
 
   return { pinError, onCodeConfirmed };

@@ -19,17 +19,17 @@ export function ErrorPage({ onClickReload }: { onClickReload: () => void }) {
         <ResponsiveContainer>
           <Image source={illustration} resizeMode="contain" style={styles.illustration} />
           <Roboto size="3xl" accessibilityRole="header">
-            {loc.t('mobile-error-page-title')}
+            {loc.t('mobile_error_page_title')}
           </Roboto>
           <QvSpacer size={3} />
-          <Roboto color="gray600">{loc.t('mobile-error-page-description')}</Roboto>
+          <Roboto color="gray600">{loc.t('mobile_error_page_description')}</Roboto>
           <QvSpacer size={1} />
-          <Roboto color="gray600">{loc.t('mobile-error-page-description-2')}</Roboto>
+          <Roboto color="gray600">{loc.t('mobile_error_page_description_2')}</Roboto>
         </ResponsiveContainer>
       </ScrollView>
       <Footer>
         <QvButton variant="primary" onPress={() => onClickReload()}>
-          {loc.t('mobile-error-page-button-title')}
+          {loc.t('mobile_error_page_button_title')}
         </QvButton>
       </Footer>
     </Background>

@@ -10,10 +10,10 @@ export async function pickPhotoFile(): Promise<PickedPhoto | undefined> {
   try {
     const photo = await pickPhoto();
     if (!photo || photo.size < TOO_BIG) return photo;
-    error({ message: loc.t('attach-files-error-message-file-is-too-big'), asToast: true });
+    error({ message: loc.t('attach_files_error_message_file_is_too_big'), asToast: true });
   } catch (failure) {
     error({
-      message: loc.t('attach-files-error-message-generic'),
+      message: loc.t('attach_files_error_message_generic'),
       asToast: true,
       track: true,
       data: failure,

@@ -6,8 +6,8 @@ export type TranslationArgs = Readonly<
 type LooseArgs = Readonly<Record<string, unknown>>;
 
 /**
- * The text of a key, or nothing when this very table lacks it. Servers send
- * keys too, so a key may be any text, "constructor" included.
+ * The text of a key, or nothing when this very table lacks it. Servers send keys too, which may be
+ * any text, "constructor" included, and often have "-" where the tables have "_".
  */
 export function lookUp(
   table: TranslationTable,

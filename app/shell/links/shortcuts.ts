@@ -10,11 +10,11 @@ export { clearShortcuts } from '@/platform/shortcuts';
 const getRegistry = () => [
   {
     id: 'new-appointment',
-    title: loc.t('app-shortcuts-android-ios-title-create-appointment'),
+    title: loc.t('app_shortcuts_android_ios_title_create_appointment'),
   },
   {
     id: 'new-patient',
-    title: loc.t('app-shortcuts-android-ios-title-create-patient'),
+    title: loc.t('app_shortcuts_android_ios_title_create_patient'),
   },
 ];
 

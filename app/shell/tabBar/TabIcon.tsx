@@ -42,7 +42,7 @@ export function AccountIcon(props: TabIconProps) {
     >
       <Touchable
         onPress={openAccount}
-        accessibilityLabel={loc.t('mobile-app-main-menu-icons-tag-account')}
+        accessibilityLabel={loc.t('mobile_app_main_menu_icons_tag_account')}
       >
         <TabIcon {...props} />
       </Touchable>

@@ -32,31 +32,31 @@ export const getMenuItems = ({ hasAccessToMessages, hasAccessToPatients }: Acces
   {
     section: SCREEN_KEY_CALENDAR,
     icon: QvIcons.ActionCalendar,
-    textKey: 'mobile-app-main-menu-icons-tag-calendar',
+    textKey: 'mobile_app_main_menu_icons_tag_calendar',
     hidden: false,
   },
   {
     section: SCREEN_KEY_PATIENTS_LIST,
     icon: QvIcons.HumanPatients,
-    textKey: 'mobile-app-main-menu-icons-tag-patients',
+    textKey: 'mobile_app_main_menu_icons_tag_patients',
     hidden: !hasAccessToPatients,
   },
   {
     section: SCREEN_KEY_CONVERSATION_LIST,
     icon: QvIcons.ContentBubbleChatTexting,
-    textKey: 'mobile-app-main-menu-icons-tag-messages',
+    textKey: 'mobile_app_main_menu_icons_tag_messages',
     hidden: !hasAccessToMessages,
   },
   {
     section: SCREEN_KEY_ALERTS,
     icon: QvIcons.ActionAlarm,
-    textKey: 'mobile-app-main-menu-icons-tag-notifications',
+    textKey: 'mobile_app_main_menu_icons_tag_notifications',
     hidden: false,
   },
   {
     section: SCREEN_KEY_SETTINGS,
     icon: QvIcons.HumanUserFilled,
-    textKey: 'mobile-app-main-menu-icons-tag-account',
+    textKey: 'mobile_app_main_menu_icons_tag_account',
     hidden: false,
   },
 ];

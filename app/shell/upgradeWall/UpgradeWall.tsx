@@ -22,17 +22,17 @@ const storePage = settings.storePages[platformOS === 'ios' ? 'ios' : 'android'];
 const getReasons = () => [
   {
     icon: QvIcons.ToggleFlowerStar,
-    title: loc.t('mobile-please-update-app-screen-features-title'),
-    subtitle: loc.t('mobile-please-update-app-screen-features-descr'),
+    title: loc.t('mobile_please_update_app_screen_features_title'),
+    subtitle: loc.t('mobile_please_update_app_screen_features_descr'),
   },
   {
     icon: QvIcons.ActionShield,
-    title: loc.t('mobile-please-update-app-screen-errors-title'),
-    subtitle: loc.t('mobile-please-update-app-screen-errors-descr'),
+    title: loc.t('mobile_please_update_app_screen_errors_title'),
+    subtitle: loc.t('mobile_please_update_app_screen_errors_descr'),
   },
   {
     icon: QvIcons.SymbolsThunder,
-    title: loc.t('mobile-please-update-app-screen-performance-title'),
+    title: loc.t('mobile_please_update_app_screen_performance_title'),
     subtitle: loc.t('mobile_please_update_app_screen_performance_descr'),
   },
 ];
@@ -56,7 +56,7 @@ export function UpgradeWall() {
       <View style={styles.page}>
         <ResponsiveContainer style={styles.content}>
           <QvText type={textTypes.heading.h2SemiBold} style={styles.title}>
-            {loc.t('mobile-please-update-app-screen-title')}
+            {loc.t('mobile_please_update_app_screen_title')}
           </QvText>
           <ScrollView>
             {getReasons().map((reason) => (
@@ -68,7 +68,7 @@ export function UpgradeWall() {
       {canOpenStore && (
         <Footer>
           <QvButton variant="primary" onPress={openStore}>
-            {loc.t('mobile-please-update-app-screen-cta')}
+            {loc.t('mobile_please_update_app_screen_cta')}
           </QvButton>
         </Footer>
       )}

@@ -5,7 +5,7 @@ import { warn } from '@/core/logger';
 import { logoutAndResetStore } from '../logout';
 import { translateForReport } from './messages';
 
-const LOGGED_OUT_KEY = 'mobile-app-doctors-logged-out-message';
+const LOGGED_OUT_KEY = 'mobile_app_doctors_logged_out_message';
 
 interface ForcedLogout {
   url?: string;

@@ -17,7 +17,7 @@ export function describeParsingError(failure: unknown) {
 
 export const GENERAL_ERROR_KEY = 'mobile_app_doctors_general_error_message';
 export const SUBSCRIPTION_EXPIRED_KEY =
-  'your-subscription-has-expired-please-update-your-payment-details-to-keep-using-kelvora';
+  'your_subscription_has_expired_please_update_your_payment_details_to_keep_using_kelvora';
 
 const KEYS_BY_STATUS: Record<number, string> = {
   [PAYMENT_REQUIRED]: SUBSCRIPTION_EXPIRED_KEY,

@@ -41,18 +41,18 @@ function ActivateSecurityOnDevice() {
     <View style={styles.body}>
       <ScrollView contentContainerStyle={styles.offer}>
         <QvText type={textTypes.heading.h2SemiBold} align={Alignment.Center}>
-          {loc.t('app-for-doctors-pin-access-screen-title')}
+          {loc.t('app_for_doctors_pin_access_screen_title')}
         </QvText>
         <QvSpacer size={8} />
         <ShieldPicture />
         <QvSpacer size={8} />
       </ScrollView>
       <QvButton variant="primary" onPress={onCreate} testID="create-pin">
-        {loc.t('app-for-doctors-pin-access-screen-cta-create')}
+        {loc.t('app_for_doctors_pin_access_screen_cta_create')}
       </QvButton>
       <QvSpacer size={1} />
       <QvButton variant="secondary" onPress={onClose}>
-        {loc.t('app-for-doctors-pin-access-screen-cta-maybe-later')}
+        {loc.t('app_for_doctors_pin_access_screen_cta_maybe_later')}
       </QvButton>
     </View>
   );

@@ -21,7 +21,7 @@ export function EnableBiometric({ route }: RouteWith<SecurityFlow>) {
     if (!(await enableBiometricOnDevice('modal'))) return;
     popToScreen(originSecurityFlowScreenKey);
     showShortSuccess(
-      loc.t('app-for-doctors-pin-access-configuration-pin-set-biometrics-activated-toaster'),
+      loc.t('app_for_doctors_pin_access_configuration_pin_set_biometrics_activated_toaster'),
     );
   }
 
@@ -36,11 +36,11 @@ export function EnableBiometric({ route }: RouteWith<SecurityFlow>) {
       <QvScreenHeader ContentRight={<HeaderControl onClose={onClose} />} />
       <View style={styles.texts}>
         <QvText type={textTypes.heading.h2SemiBold} numberOfLines={4}>
-          {loc.t('app-for-doctors-pin-access-configuration-pin-set-title')}
+          {loc.t('app_for_doctors_pin_access_configuration_pin_set_title')}
         </QvText>
         <QvSpacer size={1} />
         <QvText numberOfLines={4}>
-          {loc.t('app-for-doctors-pin-access-configuration-pin-set-descr')}
+          {loc.t('app_for_doctors_pin_access_configuration_pin_set_descr')}
         </QvText>
       </View>
       <View style={styles.picture}>
@@ -48,11 +48,11 @@ export function EnableBiometric({ route }: RouteWith<SecurityFlow>) {
       </View>
       <View style={styles.buttons}>
         <QvButton variant="primary" onPress={onEnable}>
-          {loc.t('app-for-doctors-pin-access-configuration-pin-set-cta')}
+          {loc.t('app_for_doctors_pin_access_configuration_pin_set_cta')}
         </QvButton>
         <QvSpacer size={1} />
         <QvButton variant="secondary" onPress={onClose}>
-          {loc.t('app-for-doctors-pin-access-screen-cta-maybe-later')}
+          {loc.t('app_for_doctors_pin_access_screen_cta_maybe_later')}
         </QvButton>
       </View>
     </StyledWrapper>

@@ -16,10 +16,10 @@ export function SetPin({ route }: RouteWith<SecurityFlow>) {
       <QvScreenHeader ContentRight={<HeaderControl onClose={popScreen} />} />
       <EnterPin
         title={
-          <PinTitle>{loc.t('app-for-doctors-pin-access-configuration-create-pin-title')}</PinTitle>
+          <PinTitle>{loc.t('app_for_doctors_pin_access_configuration_create_pin_title')}</PinTitle>
         }
         description={
-          <PinDescription>{loc.t('app-for-doctors-pin-access-configuration-text')}</PinDescription>
+          <PinDescription>{loc.t('app_for_doctors_pin_access_configuration_text')}</PinDescription>
         }
         onFulfill={(pin) =>
           openScreenWithPush(CONFIRM_PIN_SCREEN_KEY, { pin, originSecurityFlowScreenKey })

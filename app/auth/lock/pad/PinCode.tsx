@@ -59,7 +59,7 @@ export function PinCode({
               disabled={isLoading}
               hitSlop={12}
               accessibilityLabel={loc.t(
-                'app-for-doctors-settings-security-biometrics-access-title',
+                'app_for_doctors_settings_security_biometrics_access_title',
               )}
               testID="pin-biometric"
             >

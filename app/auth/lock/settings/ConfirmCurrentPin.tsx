@@ -7,7 +7,7 @@ import { CurrentPinScreen } from './CurrentPinScreen';
 export function ConfirmCurrentPin() {
   return (
     <CurrentPinScreen
-      title={loc.t('app-for-doctors-pin-access-configuration-change-pin-title')}
+      title={loc.t('app_for_doctors_pin_access_configuration_change_pin_title')}
       onSuccess={async () => replaceScreen(SET_NEW_PIN_SCREEN_KEY)}
     />
   );

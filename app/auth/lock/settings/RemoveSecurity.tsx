@@ -19,7 +19,7 @@ async function deactivate() {
 export function RemoveSecurity() {
   return (
     <CurrentPinScreen
-      title={loc.t('app-for-doctors-pin-access-configuration-remove-pin-title')}
+      title={loc.t('app_for_doctors_pin_access_configuration_remove_pin_title')}
       onSuccess={deactivate}
     />
   );

@@ -34,12 +34,12 @@ export function SecuritySettings() {
     <StyledWrapper>
       <QvScreenHeader
         align={Alignment.Left}
-        title={loc.t('app-for-doctors-settings-security-PIN-access-title')}
+        title={loc.t('app_for_doctors_settings_security_PIN_access_title')}
         onGoBack={popScreen}
         ContentRight={
           isSecurityEnabled && (
             <QvLink variant="secondary" onPress={onResetPinCodeValue}>
-              {loc.t('app-for-doctors-settings-security-PIN-access-cta-change')}
+              {loc.t('app_for_doctors_settings_security_PIN_access_cta_change')}
             </QvLink>
           )
         }
@@ -61,16 +61,16 @@ function LockState({ isSecurityEnabled, onRemoveSecurity, onActivateSecurity }: 
     <View style={styles.state}>
       <QvText>
         {isSecurityEnabled
-          ? loc.t('app-for-doctors-settings-security-on-description')
-          : loc.t('app-for-doctors-settings-security-off-description')}
+          ? loc.t('app_for_doctors_settings_security_on_description')
+          : loc.t('app_for_doctors_settings_security_off_description')}
       </QvText>
       {isSecurityEnabled ? (
         <QvButton variant="danger" onPress={onRemoveSecurity}>
-          {loc.t('app-for-doctors-settings-security-on-cta-deactivate')}
+          {loc.t('app_for_doctors_settings_security_on_cta_deactivate')}
         </QvButton>
       ) : (
         <QvButton variant="primary" onPress={onActivateSecurity} testID="create-pin">
-          {loc.t('app-for-doctors-pin-access-screen-cta-create')}
+          {loc.t('app_for_doctors_pin_access_screen_cta_create')}
         </QvButton>
       )}
     </View>
@@ -83,7 +83,7 @@ function BiometricsRow({
   biometricValue,
   onChangeBiometricValue,
 }: Settings) {
-  const title = loc.t('app-for-doctors-settings-security-biometrics-access-title');
+  const title = loc.t('app_for_doctors_settings_security_biometrics_access_title');
   return (
     <>
       <View style={!isSecurityEnabled && styles.dimmed}>
@@ -100,7 +100,7 @@ function BiometricsRow({
           }
         >
           <QvText type={textTypes.heading.h3SemiBold}>{title}</QvText>
-          <QvText>{loc.t('app-for-doctors-settings-security-biometrics-access-descr')}</QvText>
+          <QvText>{loc.t('app_for_doctors_settings_security_biometrics_access_descr')}</QvText>
         </ListItem>
       </View>
       <QvDivider />

@@ -15,12 +15,12 @@ export function SetNewPin() {
       <EnterPin
         title={
           <PinTitle>
-            {loc.t('app-for-doctors-pin-access-configuration-change-pin-new-pin-title')}
+            {loc.t('app_for_doctors_pin_access_configuration_change_pin_new_pin_title')}
           </PinTitle>
         }
         description={
           <PinDescription>
-            {loc.t('app-for-doctors-pin-access-configuration-change-pin-new-pin-descr')}
+            {loc.t('app_for_doctors_pin_access_configuration_change_pin_new_pin_descr')}
           </PinDescription>
         }
         onFulfill={(pin) => openScreenWithPush(CONFIRM_NEW_PIN_SCREEN_KEY, { pin })}

@@ -9,7 +9,7 @@ interface DateInputProps extends PickerFieldProps {
 }
 
 export const DateInput = ({
-  label = loc.t('day-period'),
+  label = loc.t('day_period'),
   errorText = loc.t('se_ha_producido_un_error'),
   ...rest
 }: DateInputProps) => (

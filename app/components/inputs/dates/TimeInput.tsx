@@ -4,7 +4,7 @@ import { loc } from '@/core/localisation';
 import { PickerField, type PickerFieldProps } from './PickerField';
 import { TimePickerModal } from './pickerModals';
 
-export const TimeInput = ({ label = loc.t('new-time-period'), ...rest }: PickerFieldProps) => (
+export const TimeInput = ({ label = loc.t('new_time_period'), ...rest }: PickerFieldProps) => (
   <PickerField
     {...rest}
     label={label}

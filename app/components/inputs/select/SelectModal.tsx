@@ -52,7 +52,7 @@ export function SelectModal<Item extends object, Field extends keyof Item = Defa
           size="md"
           onClose={onGoBack}
           renderLeft={null}
-          renderContent={<WorkSans size="xl">{loc.t('choose-one')}</WorkSans>}
+          renderContent={<WorkSans size="xl">{loc.t('choose_one')}</WorkSans>}
         />
         {onSearchChange && (
           <View testID="search-box-wrapper" style={styles.search}>

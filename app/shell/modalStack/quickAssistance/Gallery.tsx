@@ -74,7 +74,7 @@ const SavingOverlay = () => (
         wrapStyle={styles.spinner}
       />
       <QvText type={textTypes.body.smallRegular} color="white">
-        {loc.t('videoconsultation-screenshot-saving-status')}
+        {loc.t('videoconsultation_screenshot_saving_status')}
       </QvText>
     </View>
   </View>

@@ -25,11 +25,11 @@ export function Toolbar({
         color="white"
         size="lg"
         onPress={onGalleryCapture}
-        accessibilityLabel={loc.t('import-patients-browse-a-file')}
+        accessibilityLabel={loc.t('import_patients_browse_a_file')}
       />
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={loc.t('mobile-take-a-photo')}
+        accessibilityLabel={loc.t('mobile_take_a_photo')}
         testID="shutter"
         disabled={!canCapture}
         onPress={onShortCapture}

@@ -13,7 +13,7 @@ interface TopBarProps {
 export const TopBar = ({ hasImages, handleSaveAction }: TopBarProps) => (
   <View style={styles.bar}>
     <TextAction onPress={popScreen}>
-      {loc.t('income-split-clinics-modal-new-exception-cta-cancel')}
+      {loc.t('income_split_clinics_modal_new_exception_cta_cancel')}
     </TextAction>
     {hasImages && <TextAction onPress={handleSaveAction}>{loc.t('guardar')}</TextAction>}
   </View>

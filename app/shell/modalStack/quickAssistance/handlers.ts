@@ -48,10 +48,10 @@ export const getHandleGalleryCapture =
 export const getRemoveCapture =
   ({ removeCaptureItem }: { removeCaptureItem: (uri: string) => void }) =>
   ({ uri }: Capture) =>
-    showAlert(loc.t('pms-upload-picture-device-save-modal-cancel-title'), '', [
-      { text: loc.t('income-split-clinics-modal-new-exception-cta-cancel'), style: 'cancel' },
+    showAlert(loc.t('pms_upload_picture_device_save_modal_cancel_title'), '', [
+      { text: loc.t('income_split_clinics_modal_new_exception_cta_cancel'), style: 'cancel' },
       {
-        text: loc.t('pms-modal-detele-section-cta-yes'),
+        text: loc.t('pms_modal_detele_section_cta_yes'),
         style: 'destructive',
         onPress: () => removeCaptureItem(uri),
       },
@@ -85,7 +85,7 @@ export function getHandleSaveAction({
     } catch {
       leave();
       trackEvent('files', 'uploadFailure', { label: EVENT_LABEL });
-      error({ message: loc.t('pms-upload-picture-device-save-toaster-fail'), asToast: true });
+      error({ message: loc.t('pms_upload_picture_device_save_toaster_fail'), asToast: true });
       return;
     }
     trackEvent('files', 'uploadSuccessful', {
@@ -93,6 +93,6 @@ export function getHandleSaveAction({
       properties: { imagesUploaded: captures.length, mimeType: 'image/jpeg' },
     });
     leave();
-    success({ message: loc.t('pms-upload-picture-device-save-toaster-success'), asToast: true });
+    success({ message: loc.t('pms_upload_picture_device_save_toaster_success'), asToast: true });
   };
 }

@@ -24,7 +24,7 @@ async function getUploadUrl({ token, env = '' }: UploadTarget) {
 }
 
 function getCaptureName() {
-  const [app, image] = [loc.t('qr-section-main-title'), loc.t('attach-files-image-name')];
+  const [app, image] = [loc.t('qr_section_main_title'), loc.t('attach_files_image_name')];
   return `${app} ${image} ${format(now(), SHORT_FILE_DATE_FORMAT)}.jpg`;
 }
 

@@ -51,7 +51,7 @@ export function CalendarPicker({
       <QvInputField
         ref={input}
         testID="date-picker-text"
-        label={loc.t('day-period')}
+        label={loc.t('day_period')}
         placeholder={DATE_FORMAT}
         keyboardType="numeric"
         autoComplete="off"

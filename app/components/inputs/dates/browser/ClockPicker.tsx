@@ -45,7 +45,7 @@ export function ClockPicker({
       <QvInputField
         ref={input}
         testID="time-picker-text"
-        label={loc.t('new-time-period')}
+        label={loc.t('new_time_period')}
         placeholder={HOUR_24_MINUTE_FORMAT}
         keyboardType="numeric"
         autoComplete="off"
