@@ -19,7 +19,7 @@ interface HolidaySlotProps {
 }
 
 export function HolidaySlot({ holiday, refetchAgenda }: HolidaySlotProps) {
-  const { externalId, start, name, schedule } = holiday;
+  const { externalId, start, name, comments, schedule } = holiday;
   const row = `holiday ${externalId}`;
   return (
     <AnimatedSlot eventType={EVENT_TYPE.HOLIDAY} id={externalId} start={start}>
@@ -29,7 +29,7 @@ export function HolidaySlot({ holiday, refetchAgenda }: HolidaySlotProps) {
         testID="agenda-holiday"
         style={[cardStyles.card, cardStyles.gray]}
       >
-        <SlotTexts title={name ?? ''} subtitle={getTimeSlotRange(holiday)} />
+        <SlotTexts title={name || comments || ''} subtitle={getTimeSlotRange(holiday)} />
         <RowAction
           icon={QvIcons.ActionRevert}
           label={loc.t('delete_generic')}

@@ -65,7 +65,7 @@ function HolidayEvent({ holiday, colorSchemas }: { holiday: Holiday; colorSchema
   const { eventColor } = getColorSchemaById({ id, colorSchemas });
   return (
     <EventCard
-      title={holiday.comments ?? ''}
+      title={holiday.comments || holiday.name || ''}
       style={{ backgroundColor: eventColor }}
       testID="timeline-holiday"
     />
