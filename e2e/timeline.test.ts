@@ -99,6 +99,27 @@ test('weeks whose events could not be fetched say so instead of looking free', a
   await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
 });
 
+test('a block of the whole day tells what it is for at any hour', async () => {
+  const { blocks } = await backend.state();
+  const [block] = Object.values<{ id: number; start: string }>(blocks);
+  if (!block) throw new Error('The sample has no block');
+  const [day] = block.start.split('T');
+  await backend.change({
+    blocks: {
+      [block.id]: { start: `${day}T00:00:00`, end: `${day}T23:59:59`, comments: 'Congress' },
+    },
+  });
+  const page = await openGrid('day');
+  await page.mouse.move(250, 500);
+  await page.mouse.wheel(0, -4000);
+  await page.mouse.wheel(0, 1500);
+  await page.waitForFunction(() => {
+    const name = document.querySelector('[data-testid=timeline-block]')?.querySelector('[dir]');
+    const { top = 0 } = name?.getBoundingClientRect() ?? {};
+    return name?.textContent === 'Congress' && top > 100 && top < window.innerHeight / 2;
+  });
+});
+
 type Finger = [x: number, y: number];
 
 /** Moves fingers over the screen, each from its first place to its second. */

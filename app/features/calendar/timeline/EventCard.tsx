@@ -5,6 +5,8 @@ import type { ColorValue } from '@/design-system/palette';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 
+import { ContentInView } from './ContentInView';
+
 interface EventCardProps {
   title: string;
   color?: ColorValue;
@@ -28,22 +30,24 @@ export function EventCard({
 }: EventCardProps) {
   return (
     <View testID={testID} style={[styles.card, style]}>
-      <View style={styles.heading}>
-        {icon}
-        <QvText
-          type={textTypes.body.xSmallRegular}
-          color={color}
-          style={[styles.title, isStruckThrough && styles.struckThrough]}
-        >
-          {title}
-        </QvText>
-      </View>
-      {marks && (
-        <View style={styles.rest}>
-          <View style={styles.spacer} />
-          <View style={styles.marks}>{marks}</View>
+      <ContentInView>
+        <View style={styles.heading}>
+          {icon}
+          <QvText
+            type={textTypes.body.xSmallRegular}
+            color={color}
+            style={[styles.title, isStruckThrough && styles.struckThrough]}
+          >
+            {title}
+          </QvText>
         </View>
-      )}
+        {marks && (
+          <View style={styles.rest}>
+            <View style={styles.spacer} />
+            <View style={styles.marks}>{marks}</View>
+          </View>
+        )}
+      </ContentInView>
     </View>
   );
 }

@@ -7,6 +7,7 @@ import type { ColorSchema } from '@/store/colorSchemas';
 
 import type { TimelineEvent } from '../requests/types';
 import { VIEW_MODES, type ViewMode } from '../state/constants';
+import { type EventTimes, LongEvent } from './ContentInView';
 import { MINIMUM_EVENT_HEIGHT } from './calendarTheme';
 import { type EventPlace, placeEvents } from './eventPlaces';
 import type { GridEvent, GridEvents } from './gridData';
@@ -30,20 +31,26 @@ export const ShownEvents = createContext<Shown>({
   onPressPlaceholder: () => undefined,
 });
 
+/** In minutes: as long as it takes to scroll the beginning away and see nothing but the rest. */
+const LONG = 120;
+
 interface PlacedEventProps {
   record: TimelineEvent;
+  times: EventTimes;
   place: EventPlace;
   colorSchemas?: readonly ColorSchema[];
 }
 
 /** Each answer of the server holds new records, most of them equal to those on screen. */
 const PlacedEvent = memo(
-  ({ record, place, colorSchemas }: PlacedEventProps) => (
+  ({ record, times, place, colorSchemas }: PlacedEventProps) => (
     <Pressable
       style={({ pressed }) => [styles.event, place, pressed && styles.pressed]}
       onPress={() => openTimelineEvent(record)}
     >
-      <Event event={record} colorSchemas={colorSchemas} />
+      <LongEvent value={times.to - times.from >= LONG ? times : undefined}>
+        <Event event={record} colorSchemas={colorSchemas} />
+      </LongEvent>
     </Pressable>
   ),
   equal,
@@ -53,9 +60,15 @@ const NONE: GridEvent[] = [];
 
 function DayEvents({ events }: { events: GridEvent[] }) {
   const { colorSchemas, viewMode, onPressPlaceholder } = useContext(ShownEvents);
-  return placeEvents(events).map(({ id, record, place }) =>
+  return placeEvents(events).map(({ id, record, times, place }) =>
     record ? (
-      <PlacedEvent key={id} record={record} place={place} colorSchemas={colorSchemas} />
+      <PlacedEvent
+        key={id}
+        record={record}
+        times={times}
+        place={place}
+        colorSchemas={colorSchemas}
+      />
     ) : (
       <Pressable key={id} style={[styles.event, place]} onPress={onPressPlaceholder}>
         <NewAppointmentPlaceholder viewMode={viewMode} />

@@ -89,3 +89,21 @@ test('events at the same time stand side by side, in each day that they touch', 
     ],
   ]);
 });
+
+test('visits too short for a line of text stand side by side, as their cards would overlap', () => {
+  const visit = (id: number, from: string, to: string) =>
+    ({
+      type: 'appointment',
+      id,
+      start: `2024-06-05T${from}:00`,
+      end: `2024-06-05T${to}:00`,
+    }) as const;
+  const [day = []] = Object.values(
+    toGridEvents([
+      visit(1, '09:00', '09:05'),
+      visit(2, '09:05', '09:10'),
+      visit(3, '09:15', '09:25'),
+    ]),
+  );
+  expect(placeEvents(day).map(({ place }) => place.left)).toEqual(['0%', '50%', '0%']);
+});
