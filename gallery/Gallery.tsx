@@ -42,7 +42,12 @@ export function Gallery() {
                 </QvLink>
               ))}
             </View>
-            <QvText type={textTypes.heading.h2SemiBold}>{name}</QvText>
+            <View>
+              <QvText type={textTypes.heading.h2SemiBold}>{name}</QvText>
+              <QvText type={textTypes.body.smallRegular} color="gray600">
+                {`gallery/sections/${name}.tsx`}
+              </QvText>
+            </View>
             {Section && <Section />}
           </ScrollView>
           <BottomSheets />
