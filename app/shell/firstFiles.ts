@@ -11,12 +11,14 @@ const loadLoggedIn = () =>
     import('@/features/calendar/CalendarScreen'),
   ]);
 
-async function loadFirstScreens() {
-  const { refreshToken } = readStoredTokens();
-  // Phones read code at once, and that of screens builds on what the start has yet to read.
+const loadFirstScreens = () =>
+  readStoredTokens().refreshToken ? loadLoggedIn() : import('@/auth/LoggedOutStack');
+
+async function loadFirstFiles() {
+  // Phones and "npm run dev" have the start in one file: what its later imports prepare is needed here.
   await undefined;
-  await (refreshToken ? loadLoggedIn() : import('@/auth/LoggedOutStack'));
+  await Promise.all([setupLocale(), loadFirstScreens()]);
 }
 
 /** What the first picture needs. Where that fails, the start asks again and says so. */
-export const firstFiles = Promise.all([setupLocale(), loadFirstScreens()]);
+export const firstFiles = loadFirstFiles();

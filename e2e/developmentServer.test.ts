@@ -1,0 +1,28 @@
+import { spawn } from 'node:child_process';
+
+import { openApp } from './support/app';
+
+/** Beside those of the app and the back end under test. */
+const APP_PORT = String(Number(new URL(process.env.APP_URL ?? 'http://127.0.0.1:8081').port) + 1);
+const BACKEND_PORT = String(Number(process.env.BACKEND_PORT ?? 4010) + 1);
+
+/** The first time on a machine all code is compiled anew. */
+const timeout = 90_000;
+jest.setTimeout(2 * timeout);
+
+// It serves the start as one file and the rest by module, unlike the build that the other tests run.
+test('"npm run dev" shows the app', async () => {
+  const server = spawn(process.execPath, ['scripts/dev.mjs'], {
+    env: { ...process.env, APP_PORT, BACKEND_PORT, NODE_ENV: 'development', CI: '1' },
+  });
+  try {
+    await new Promise<void>((resolve) => {
+      server.stdout.on('data', (text) => String(text).includes('Waiting on') && resolve());
+    });
+    const page = await openApp();
+    await page.goto(`http://127.0.0.1:${APP_PORT}`, { timeout });
+    await page.getByTestId('login-button').waitFor({ timeout });
+  } finally {
+    server.kill();
+  }
+});
