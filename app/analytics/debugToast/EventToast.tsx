@@ -1,7 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
-import { apply, QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
+import { palette, QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
 import type { EventRequest } from '../adapter';
 import { eventToastsAtom } from './eventToasts';
 
@@ -20,9 +20,9 @@ export function showEventToast(event: EventRequest): void {
 function EventToast({ event, onClose }: { event: EventRequest; onClose: () => void }) {
   const { category, action, label, properties } = event;
   return (
-    <View style={[apply('row', 'bgGray900'), styles.toast]}>
-      <View style={apply('w1', 'bgTurquoise')} />
-      <View style={[apply('flex', 'p3'), styles.text]}>
+    <View style={styles.toast}>
+      <View style={styles.edge} />
+      <View style={styles.text}>
         <Row label="CATEGORY:" value={category} />
         <Row label="ACTION:" value={action} />
         {label != null && <Row label="LABEL:" value={label} />}
@@ -46,6 +46,7 @@ function Row({ label, value }: { label: string; value?: string | number }) {
 
 // What lies below stays within reach: testers go on while they read.
 const styles = StyleSheet.create({
-  toast: { pointerEvents: 'box-none' },
-  text: { pointerEvents: 'none' },
+  toast: { flexDirection: 'row', backgroundColor: palette.gray900, pointerEvents: 'box-none' },
+  edge: { width: 4, backgroundColor: palette.turquoise },
+  text: { flex: 1, padding: 12, pointerEvents: 'none' },
 });

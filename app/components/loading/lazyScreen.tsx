@@ -27,7 +27,9 @@ function createCode<Props>(load: Load<Props>): Code<Props> {
       try {
         known = { status: 'ready', Component: await load() };
         return known;
-      } catch {
+      } catch (failure) {
+        // Most are lost connections, and the page says so; a mistake in the code shows only here.
+        console.error(failure);
         return { status: 'failed' };
       }
     },

@@ -1,10 +1,9 @@
 import { getLocalCountry } from '@/core/markets';
 import { createTabNavigator } from '@/platform/tabNavigator';
-
+import { tabScreens } from '../screens/tabs';
 import { FooterBar } from './FooterBar';
 import { onOpenScreen } from './onOpenScreen';
 import { TabPage } from './TabPage';
-import { tabScreens } from './tabScreens';
 import { useMenuItems } from './useMenuItems';
 
 const Tab = createTabNavigator();

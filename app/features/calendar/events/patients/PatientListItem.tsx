@@ -31,7 +31,7 @@ export function PatientListItem({ patient, onPressPatient }: PatientListItemProp
             </QvBadge>
           )}
         </View>
-        {patient.phone && <ListItemSubtitle>{patient.phone}</ListItemSubtitle>}
+        {Boolean(patient.phone) && <ListItemSubtitle>{patient.phone}</ListItemSubtitle>}
       </ListItem>
       <QvDivider />
     </>

@@ -9,7 +9,7 @@ import {
   SCREEN_KEY_PATIENTS_LIST,
   SCREEN_KEY_SETTINGS,
 } from '../screenKeys';
-import type { TabKey } from './menuItems';
+import type { TabKey } from '../tabBar/menuItems';
 import { PlannedTab } from './PlannedTab';
 
 /**
