@@ -32,6 +32,8 @@ export async function handleSSOToken({ codeType, code }: { codeType: CodeType; c
       },
     },
     fetchPolicy: 'no-cache',
+    // Each code is good for one request.
+    context: { isChange: true },
   });
 
   const accessToken = data?.tokens?.access_token;

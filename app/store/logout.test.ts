@@ -129,6 +129,25 @@ test('a list that was on its way for one doctor comes for the next', async () =>
   expect(doctors).toEqual(['90101', '90102']);
 });
 
+test('a change of doctor leaves a renewal of the session alone', async () => {
+  const send = globalThis.fetch;
+  const answered = new Promise((resolve) => {
+    globalThis.fetch = async (...request) => {
+      const answer = await send(...request);
+      resolve(answer);
+      await wait(50);
+      return answer;
+    };
+  });
+  const renewal = handleRefreshToken();
+  await answered;
+  forgetAnswers(store.client);
+  await renewal.finally(() => {
+    globalThis.fetch = send;
+  });
+  expect(getStateAuthTokens().accessToken).toBeDefined();
+});
+
 test('a refresh token that is no longer good logs out, and the next user can work', async () => {
   await store.client.query(patient);
   await store.control('state', { sso: { refreshTokens: null } }, 'PATCH');

@@ -10,6 +10,7 @@ export class NoAnswerError extends Error {
 }
 
 interface OpenOperation {
+  name?: string;
   drop: () => void;
   restart: () => void;
 }
@@ -25,9 +26,13 @@ export function dropOpenOperations() {
 /** Whether the session that the request belonged to has ended. */
 export const wasDropped = (signal?: AbortSignal | null) => Boolean(signal && dropped.has(signal));
 
-/** Asks anew for what was asked for another doctor. */
-export function restartOpenQueries() {
-  for (const { restart } of [...openOperations.values()]) restart();
+/**
+ * Asks anew for what was asked for another doctor or before a change: for the named query, else for all.
+ */
+export function restartOpenQueries(only?: string) {
+  for (const { name, restart } of [...openOperations.values()]) {
+    if (!only || name === only) restart();
+  }
 }
 
 /** A refused request ends with its refusal, even when that ends the session. */
@@ -37,8 +42,9 @@ export const keepRefusal = (signal?: AbortSignal | null) => signal && openOperat
 export const createOpenOperationsLink = () =>
   new ApolloLink((operation, forward) => {
     const definition = getMainDefinition(operation.query);
+    const isMutation = 'operation' in definition && definition.operation === 'mutation';
     // A change that is under way must reach the server once, even when its screen is gone.
-    const isChange = 'operation' in definition && definition.operation === 'mutation';
+    const isChange = isMutation || operation.getContext().isChange;
 
     return new Observable((observer) => {
       let leave = () => {};
@@ -58,6 +64,7 @@ export const createOpenOperationsLink = () =>
         };
         if (observer.closed) return leave();
         openOperations.set(abort.signal, {
+          name: operation.operationName,
           drop() {
             dropped.add(abort.signal);
             observer.error(new NoAnswerError());
