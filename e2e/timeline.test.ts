@@ -120,6 +120,15 @@ test('a block of the whole day tells what it is for at any hour', async () => {
   });
 });
 
+test('events that the device has kept show without a connection, but not as if they were new', async () => {
+  const page = await openGrid('week');
+  await page.waitForTimeout(2000);
+  await page.route('**/calendarevents/mobile', (route) => route.abort());
+  await page.reload();
+  await page.getByText('Connection error').waitFor();
+  await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
+});
+
 type Finger = [x: number, y: number];
 
 /** Moves fingers over the screen, each from its first place to its second. */

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { endOfDay, firstDay, getISOString, lastDay, startOfDay } from '@/core/dates';
 import { useQuery } from '@/store';
 import { useGetColorSchemas } from '@/store/colorSchemas';
+import { restartOpenQueries } from '@/store/link/openOperations';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 import { GET_SLOTS_AGENDA } from '../requests/queries';
@@ -70,9 +71,11 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
     error,
   });
 
-  /** Silent: after a change that the user made in a row, which shows its own spinner. */
+  /** Silent: after a change, whose place shows its own spinner. */
   async function refetchAgenda(isSilent = false) {
     if (!isSilent) setIsRefreshing(true);
+    // What is still on its way may have been answered before the change.
+    else restartOpenQueries('getSlotsAgenda');
     try {
       await (isReady ? refetch() : doctor.refetch());
     } catch (reason) {

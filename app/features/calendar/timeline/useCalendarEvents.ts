@@ -2,6 +2,7 @@ import { useAtom } from 'jotai';
 import { useEffect } from 'react';
 
 import { useQuery } from '@/store';
+import { restartOpenQueries } from '@/store/link/openOperations';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
@@ -40,14 +41,22 @@ export function useCalendarEvents({ startDate, endDate }: DatesRange) {
     error,
   });
 
-  const refresh = () => (isReady ? refetch() : doctor.refetch()).catch(tellNetworkFailure);
+  const refresh = () => (isReady ? refetch() : doctor.refetch()).catch(() => undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each raise of the flag asks once
   useEffect(() => {
     if (!shouldRefresh) return;
     setShouldRefresh(false);
+    // What is still on its way may have been answered before the change.
+    restartOpenQueries('getCalendarEvents');
     refresh();
   }, [shouldRefresh]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each failure
+  useEffect(() => {
+    // Without a word, what the device has kept would pass for the present state.
+    if (error && answer) tellNetworkFailure(error);
+  }, [error]);
 
   const { events, unavailableHours, workPeriods } = answer ?? previousData?.calendarEvents ?? {};
   return {
