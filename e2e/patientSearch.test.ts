@@ -1,4 +1,5 @@
 import { openAgenda } from './support/app';
+import { backend } from './support/backend';
 
 test('a page of patients that comes late stays out of the next search', async () => {
   // So high a list asks for its second page by itself.
@@ -21,4 +22,14 @@ test('a page of patients that comes late stays out of the next search', async ()
   await page.waitForTimeout(200);
   const patients = await page.getByTestId('select-patient').allTextContents();
   expect(patients).toEqual([expect.stringContaining('Antonio')]);
+});
+
+test('a list that could not be fetched says so instead of being empty', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('add-button').click();
+  await page.getByTestId('add-reminder').click();
+  await backend.answer({ path: '/api/patients', status: 500, body: {} });
+  await page.getByTestId('link-patient').click();
+  await page.getByTestId('calendar-error').getByRole('button').click();
+  await page.getByTestId('select-patient').first().waitFor();
 });

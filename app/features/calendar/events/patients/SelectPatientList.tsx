@@ -13,6 +13,7 @@ import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import type { PatientRow } from '@/store/patients/types';
 
+import { ErrorScreen } from '../../ErrorScreen';
 import { EventHeader } from '../details/EventHeader';
 import { PatientListItem } from './PatientListItem';
 import { useGetPatients } from './useGetPatients';
@@ -27,10 +28,14 @@ const ABOVE = 100;
 
 /** A page of a sheet on which one of the practice's patients is picked. */
 export function SelectPatientList({ onPressPatient, onGoBack }: SelectPatientListProps) {
-  const { patients, loading, hasMore, loadMore, hasSearchText, setSearchText } = useGetPatients();
+  const { patients, loading, error, refetch, hasMore, loadMore, hasSearchText, setSearchText } =
+    useGetPatients();
   const onScroll = useListScroll();
   const { top } = useSafeAreaInsets();
   const height = useWindowDimensions().height - top - ABOVE;
+  const placeholder =
+    patients.length === 0 &&
+    (loading ? <QvSpinner full /> : error && <ErrorScreen failure={error} onRetry={refetch} />);
 
   return (
     <View style={[styles.page, { height }]}>
@@ -45,9 +50,7 @@ export function SelectPatientList({ onPressPatient, onGoBack }: SelectPatientLis
           testID="search-patient"
         />
       </View>
-      {loading && patients.length === 0 ? (
-        <QvSpinner full />
-      ) : (
+      {placeholder || (
         <SheetFlatList
           data={patients}
           keyExtractor={({ id }, index) => `${id}-${index}`}

@@ -25,7 +25,7 @@ export function useGetPatients() {
     orderBy: 'firstName',
     filter: searchText,
   };
-  const { data, loading, fetchMore, observable } = useQuery(GET_PATIENTS_LIST, {
+  const { data, loading, error, refetch, fetchMore, observable } = useQuery(GET_PATIENTS_LIST, {
     variables,
     notifyOnNetworkStatusChange: true,
   });
@@ -46,6 +46,8 @@ export function useGetPatients() {
   return {
     patients: page ?? [],
     loading,
+    error,
+    refetch: () => refetch().catch(() => undefined),
     hasMore,
     loadMore,
     hasSearchText: searchText !== '',
