@@ -14,6 +14,9 @@ async function openNewBlock(page: Page) {
 
 test('a new block is saved once, shows its details and bounces in the calendar', async () => {
   const page = await openAgenda();
+  // An agenda that was asked for before the save doesn't hold the block, and must not be waited for.
+  await page.route('**/slots-agenda/mobile', () => undefined, { times: 1 });
+  await page.getByTestId('calendar-today').click();
   await openNewBlock(page);
   await page.getByTestId('block-schedule').click();
   await page.getByText('Clínica Alameda').last().click();
@@ -29,13 +32,20 @@ test('a new block is saved once, shows its details and bounces in the calendar',
   expect(Date.parse(end) - Date.parse(start)).toBe(60 * 60_000);
 });
 
-test('a failed save keeps what was typed and can be tried again', async () => {
+test('a failed save keeps what was typed, even in a form that was closed', async () => {
   const page = await openAgenda();
   await openNewBlock(page);
   await page.getByTestId('block-comments').fill('Typed with care');
   await backend.answer({ path: BLOCKS, method: 'POST', status: 500, body: {} });
   await page.getByTestId('event-save').click();
   await page.getByText('There was an error').waitFor();
+  expect(await page.getByTestId('block-comments').inputValue()).toBe('Typed with care');
+
+  await backend.answer({ path: BLOCKS, method: 'POST', status: 500, body: {}, delayMs: 1500 });
+  await page.getByTestId('event-save').click();
+  await page.mouse.click(200, 20);
+  await page.getByTestId('block-form').waitFor({ state: 'detached' });
+  await page.getByTestId('block-form').waitFor();
   expect(await page.getByTestId('block-comments').inputValue()).toBe('Typed with care');
   await page.getByTestId('event-save').click();
   await page.getByTestId('event-details').waitFor();

@@ -3,6 +3,14 @@ import { backend } from './support/backend';
 
 test('a user whom the server no longer knows is logged out, and the next one starts clean', async () => {
   const page = await openAgenda();
+  await page.getByTestId('add-button').click();
+  await page.getByTestId('add-block').click();
+  await backend.answer({ path: '/api/blocks', delayMs: 3000 });
+  // The reason for the logout is the last word, also where a save is under way.
+  await page.getByTestId('event-save').click();
+  await page.mouse.click(200, 20);
+  await page.getByTestId('block-form').waitFor({ state: 'detached' });
+
   const headers = { 'x-authenticate-error': 'user-not-found' };
   const body = { message: 'This account was closed' };
   await backend.answer({ service: 'nuvo', path: '/*', status: 401, headers, body, times: 3 });

@@ -44,6 +44,10 @@ export async function openSheet(sheet: OpenSheet, isSameSession: () => boolean) 
 export async function closeSheet(id: SheetId) {
   const slideOut = frames.get(id) ?? (() => removeSheet(id));
   if (isOpen(id)) slideOut();
+  await untilClosed(id);
+}
+
+export async function untilClosed(id: SheetId) {
   while (isOpen(id)) await nextChange();
 }
 

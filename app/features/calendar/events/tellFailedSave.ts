@@ -1,6 +1,7 @@
 import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
 import { loc } from '@/core/localisation';
 import { error, isNetworkError, messageOf } from '@/core/logger';
+import { NoAnswerError } from '@/store/link/openOperations';
 
 function explain(message: string) {
   if (isNetworkError(message)) return loc.t('mobile_connection_error_message');
@@ -10,5 +11,8 @@ function explain(message: string) {
 }
 
 /** The form stays open with all that was typed. */
-export const tellFailedSave = (failure: unknown) =>
+export function tellFailedSave(failure: unknown) {
+  // The session has ended under way, which has been told; the server still gets the change.
+  if (failure instanceof NoAnswerError && !getIsAccessTokenExpired()) return;
   error({ message: explain(messageOf(failure)), asToast: true });
+}

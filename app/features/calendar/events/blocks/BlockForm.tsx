@@ -58,11 +58,11 @@ function Fields(props: BlockFormInput) {
     <View style={styles.form} testID="block-form">
       <EventHeader
         title={loc.t('bloquear')}
-        isLoading={form.isLoading}
+        isLoading={form.isSaving}
         onPressSave={form.onSaveBlock}
-        onGoBack={block ? goBack : undefined}
+        onGoBack={block?.id ? goBack : undefined}
       />
-      <View style={styles.fields}>
+      <View style={styles.fields} pointerEvents={form.isSaving ? 'none' : 'auto'}>
         <FormRow>
           <Select<ScheduleChoice>
             label={loc.t('calendario')}

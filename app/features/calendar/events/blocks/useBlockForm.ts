@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { trackEvent } from '@/analytics';
 import type { SwitchView } from '@/components/sheets/frames';
+import { SHEETS_IDS } from '@/components/sheets/ids';
 import { parse } from '@/core/dates';
 import { useMutation } from '@/store';
 import type { Schedule } from '@/store/schedules/types';
@@ -18,10 +19,9 @@ import { calendarSettingsAtom, rememberDoctor } from '../../state/atoms';
 import { EVENT_TYPE } from '../../state/constants';
 import { getSyncIssuesDelay, handleSyncIssues } from '../../state/syncIssues';
 import { showInCalendar } from '../showInCalendar';
-import { tellFailedSave } from '../tellFailedSave';
 import { toServerTime } from '../toServerTime';
-import { useOneAtATime } from '../useOneAtATime';
-import { BLOCK_DETAILS } from '../views';
+import { useFormSave } from '../useFormSave';
+import { BLOCK_DETAILS, BLOCK_FORM } from '../views';
 import { newBlockTimes, withAllDay, withEnd, withStart } from './blockTimes';
 import { choiceForNewBlock, findChosenId, getScheduleIds, listChoices } from './scheduleChoice';
 
@@ -29,8 +29,8 @@ import { choiceForNewBlock, findChosenId, getScheduleIds, listChoices } from './
 const SHORTEST_WAIT = 300;
 
 export interface BlockFormInput {
-  /** None for a new one. */
-  block?: Block;
+  /** None for a new one; without an id for one whose first save has failed. */
+  block?: Partial<Block>;
   schedules: readonly Schedule[];
   switchView: SwitchView;
 }
@@ -54,7 +54,7 @@ export function useBlockForm(input: BlockFormInput) {
   const { selectedCalendar } = useAtomValue(calendarSettingsAtom);
   const { action: createBlock } = useMutation(CREATE_BLOCK_BACKGROUND);
   const { action: modifyBlock } = useMutation(MODIFY_BLOCK);
-  const { isRunning, run } = useOneAtATime();
+  const { isSaving, save } = useFormSave(SHEETS_IDS.BLOCK);
 
   async function send(request: BlockRequest) {
     if (id) {
@@ -65,17 +65,9 @@ export function useBlockForm(input: BlockFormInput) {
     return { id: data?.createBlockBackground?.id ?? 0, start: request.start };
   }
 
-  async function save() {
+  async function saveAndShow(request: BlockRequest) {
     const isSameDoctor = rememberDoctor();
-    const { comments, allDay, start, end } = formState;
-    const saved = await send({
-      comments,
-      allDay,
-      start: toServerTime(start),
-      end: toServerTime(end),
-      doctorId,
-      schedules: getScheduleIds(formState.schedules, schedules),
-    });
+    const saved = await send(request);
     switchView(BLOCK_DETAILS, { id: saved.id, delay: await getSyncIssuesDelay() });
     await handleSyncIssues(SHORTEST_WAIT);
     if (isSameDoctor()) showInCalendar({ ...saved, eventType: EVENT_TYPE.BLOCK });
@@ -85,17 +77,33 @@ export function useBlockForm(input: BlockFormInput) {
     });
   }
 
+  function onSaveBlock() {
+    const { comments, allDay, start, end } = formState;
+    const request = {
+      comments,
+      allDay,
+      start: toServerTime(start),
+      end: toServerTime(end),
+      doctorId,
+      schedules: getScheduleIds(formState.schedules, schedules),
+    };
+    return save(() => saveAndShow(request), {
+      initialRoute: BLOCK_FORM,
+      block: { id, ...request },
+    });
+  }
+
   return {
     formState,
     schedulesList: listChoices(schedules),
     selectedScheduleId: findChosenId(formState.schedules, schedules),
-    isLoading: isRunning,
+    isSaving,
     onSelectSchedule: (schedule: number) =>
       setFormState((form) => ({ ...form, schedules: [schedule] })),
     onChangeAllDay: (allDay: boolean) => setFormState((form) => withAllDay(form, allDay)),
     onSelectStartDate: (start: Date) => setFormState((form) => withStart(form, start)),
     onSelectEndDate: (end: Date) => setFormState((form) => withEnd(form, end)),
     onChangeComment: (comments: string) => setFormState((form) => ({ ...form, comments })),
-    onSaveBlock: () => run(save, tellFailedSave),
+    onSaveBlock,
   };
 }

@@ -17,24 +17,24 @@ const LONGEST_DESCRIPTION = 4000;
 
 interface FormFieldsProps {
   switchView: SwitchView;
-  isLoading: boolean;
+  isSaving: boolean;
   /** To the details, for a reminder that exists. */
   onGoBack?: () => void;
 }
 
-export function FormFields({ switchView, isLoading, onGoBack }: FormFieldsProps) {
+export function FormFields({ switchView, isSaving, onGoBack }: FormFieldsProps) {
   const { errors } = useFormState();
   const submit = useSubmit();
   return (
     <View style={styles.form} testID="reminder-form">
       <EventHeader
         title={loc.t('reminder')}
-        isLoading={isLoading}
+        isLoading={isSaving}
         isDisabled={Object.keys(errors).length > 0}
         onPressSave={submit}
         onGoBack={onGoBack}
       />
-      <View style={styles.fields}>
+      <View style={styles.fields} pointerEvents={isSaving ? 'none' : 'auto'}>
         <FormInputField name="title" label={`${loc.t('title_generic')}*`} testID="reminder-title" />
         <QvSpacer size={4} />
         <FormRow>

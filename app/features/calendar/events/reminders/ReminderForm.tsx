@@ -15,7 +15,7 @@ const views = [
 
 /** Its pages work on one form, so that what was typed outlasts the choice of a patient. */
 export function ReminderForm({ reminder, switchView }: ReminderFormProps) {
-  const { initialValues, isLoading, onSubmit, onValidation } = useReminderForm({
+  const { initialValues, isSaving, onSubmit, onValidation } = useReminderForm({
     reminder,
     switchView,
   });
@@ -30,7 +30,7 @@ export function ReminderForm({ reminder, switchView }: ReminderFormProps) {
     <Form form={form} onSubmit={onSubmit}>
       <NavigationContainer
         views={views}
-        globalParams={{ isLoading, onGoBack: reminder ? goBack : undefined }}
+        globalParams={{ isSaving, onGoBack: reminder?.id ? goBack : undefined }}
       />
     </Form>
   );

@@ -1,5 +1,6 @@
 import { trackEvent } from '@/analytics';
 import type { SwitchView } from '@/components/sheets/frames';
+import { SHEETS_IDS } from '@/components/sheets/ids';
 import { now, parse } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { useMutation } from '@/store';
@@ -13,10 +14,9 @@ import {
 import { rememberDoctor } from '../../state/atoms';
 import { EVENT_TYPE } from '../../state/constants';
 import { showInCalendar } from '../showInCalendar';
-import { tellFailedSave } from '../tellFailedSave';
 import { toServerTime } from '../toServerTime';
-import { useOneAtATime } from '../useOneAtATime';
-import { REMINDER_DETAILS } from '../views';
+import { useFormSave } from '../useFormSave';
+import { REMINDER_DETAILS, REMINDER_FORM } from '../views';
 
 export interface ReminderValues {
   title: string;
@@ -26,8 +26,8 @@ export interface ReminderValues {
 }
 
 export interface ReminderFormProps {
-  /** None for a new one. */
-  reminder?: Reminder;
+  /** None for a new one; without an id for one whose first save has failed. */
+  reminder?: Partial<Reminder>;
   switchView: SwitchView;
 }
 
@@ -38,7 +38,7 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
   const id = reminder?.id;
   const { action: createReminder } = useMutation(CREATE_REMINDER);
   const { action: updateReminder } = useMutation(UPDATE_REMINDER);
-  const { isRunning, run } = useOneAtATime();
+  const { isSaving, save } = useFormSave(SHEETS_IDS.REMINDER);
 
   const initialValues: ReminderValues = {
     title: reminder?.title ?? '',
@@ -51,7 +51,7 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
     title: title.trim() ? undefined : loc.t('field_required_generic'),
   });
 
-  async function save(values: ReminderValues) {
+  async function saveAndShow(values: ReminderValues) {
     if (!id) trackEvent('dappReminders', 'creation');
     const isSameDoctor = rememberDoctor();
     const start = toServerTime(values.start);
@@ -65,7 +65,11 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
     showInCalendar({ id: savedId, start, eventType: EVENT_TYPE.REMINDER });
   }
 
-  const onSubmit = (values: ReminderValues) => run(() => save(values), tellFailedSave);
+  const onSubmit = (values: ReminderValues) =>
+    save(() => saveAndShow(values), {
+      initialRoute: REMINDER_FORM,
+      reminder: { id, ...values, start: toServerTime(values.start) },
+    });
 
-  return { initialValues, isLoading: isRunning, onSubmit, onValidation };
+  return { initialValues, isSaving, onSubmit, onValidation };
 }
