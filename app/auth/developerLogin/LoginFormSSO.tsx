@@ -54,8 +54,8 @@ export function LoginFormSSO({ onChangeUrl, formValues }: LoginFormProps) {
             label={loc.t('mobile_login_main_screen_country')}
             data={Object.values(countries)}
             value={countryCode as MarketKey}
-            labelExtractor={({ nameKey }) => loc.fromServer(nameKey)}
-            renderValue={({ nameKey }) => <InputValue>{loc.fromServer(nameKey)}</InputValue>}
+            labelExtractor={({ nameKey }) => loc.t(nameKey)}
+            renderValue={({ nameKey }) => <InputValue>{loc.t(nameKey)}</InputValue>}
             onChange={(id) => change({ countryCode: id })}
           />
           <View style={styles.row}>

@@ -14,7 +14,7 @@ export const MarketList = ({ value, onChange, onGoBack }: MarketListProps) => (
     visible
     data={Object.values(countries)}
     value={value as MarketKey}
-    labelExtractor={({ nameKey }) => loc.fromServer(nameKey)}
+    labelExtractor={({ nameKey }) => loc.t(nameKey)}
     onChange={onChange}
     onGoBack={onGoBack}
   />

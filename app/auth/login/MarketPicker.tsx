@@ -22,7 +22,7 @@ export function MarketPicker({ countryCode, onChange, isFixed, disabled }: Marke
 
   return (
     <View style={styles.row}>
-      <QvText>{market ? loc.fromServer(market.nameKey) : countryCode}</QvText>
+      <QvText>{market ? loc.t(market.nameKey) : countryCode}</QvText>
       {!isFixed && (
         <QvButton
           variant="primary"

@@ -54,4 +54,4 @@ export async function handleLogin(code: string, setLoadingState: SetLoadingState
 }
 
 const isSubscriptionExpired = (failure: unknown) =>
-  failure instanceof Error && failure.message.includes(loc.fromServer(SUBSCRIPTION_EXPIRED_KEY));
+  failure instanceof Error && failure.message.includes(loc.t(SUBSCRIPTION_EXPIRED_KEY));

@@ -1,5 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 
+import type { TranslationKey } from '@/translations/keys';
+
 export type MarketKey =
   'ar' | 'br' | 'cl' | 'cz' | 'co' | 'de' | 'es' | 'it' | 'mx' | 'pe' | 'pl' | 'pt' | 'tr';
 
@@ -33,7 +35,7 @@ export type CandidateEnvironment = Pick<
 
 export type CountryConfig = {
   id: MarketKey;
-  nameKey: string;
+  nameKey: TranslationKey;
   culture: string;
   logo: ImageSourcePropType;
   rateAppFeedbackLink?: string;

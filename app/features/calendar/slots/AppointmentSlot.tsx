@@ -6,7 +6,7 @@ import { palette } from '@/design-system/palette';
 import { Touchable } from '@/design-system/Touchable';
 import { useGetColorSchema } from '@/store/colorSchemas';
 
-import { openAppointmentDetails } from '../eventDetails';
+import { openAppointmentDetails } from '../openDetails';
 import type { AppointmentItem } from '../requests/types';
 import { EVENT_TYPE } from '../state/constants';
 import { AnimatedSlot } from './AnimatedSlot';

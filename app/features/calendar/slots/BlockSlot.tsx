@@ -2,7 +2,7 @@ import { loc } from '@/core/localisation';
 import { QvIcons } from '@/design-system/QvIcons';
 import { Touchable } from '@/design-system/Touchable';
 
-import { blockRow, openBlockDetails } from '../eventDetails';
+import { blockRow, openBlockDetails } from '../openDetails';
 import type { BlockItem } from '../requests/types';
 import { EVENT_TYPE } from '../state/constants';
 import { AnimatedSlot } from './AnimatedSlot';

@@ -2,7 +2,7 @@ import { loc } from '@/core/localisation';
 import { QvIcons } from '@/design-system/QvIcons';
 import { Touchable } from '@/design-system/Touchable';
 
-import { openHolidayDetails } from '../eventDetails';
+import { openHolidayDetails } from '../openDetails';
 import type { HolidayItem } from '../requests/types';
 import { EVENT_TYPE } from '../state/constants';
 import { AnimatedSlot } from './AnimatedSlot';

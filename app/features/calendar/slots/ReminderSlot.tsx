@@ -6,7 +6,7 @@ import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { Touchable } from '@/design-system/Touchable';
 
-import { openReminderDetails } from '../eventDetails';
+import { openReminderDetails } from '../openDetails';
 import type { ReminderItem } from '../requests/types';
 import { EVENT_TYPE, REMINDER_BASE_COLOR } from '../state/constants';
 import { AnimatedSlot } from './AnimatedSlot';

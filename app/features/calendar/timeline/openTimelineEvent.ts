@@ -3,7 +3,7 @@ import {
   openBlockDetails,
   openHolidayDetails,
   openReminderDetails,
-} from '../eventDetails';
+} from '../openDetails';
 import type { TimelineEvent } from '../requests/types';
 import { EVENT_TYPE } from '../state/constants';
 

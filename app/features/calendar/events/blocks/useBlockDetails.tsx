@@ -37,7 +37,7 @@ export function useBlockDetails({
 }: BlockDetailsProps) {
   const { data, loading, error } = useQuery(GET_BLOCK, { variables: { id: id ?? 0 }, skip: !id });
   const { schedules = [] } = useGetSchedules();
-  const isSaved = useShowSkeleton(delay);
+  const isJustSaved = useShowSkeleton(delay);
   const { action: sendDeletion } = useMutation(DELETE_BLOCK);
   const { isDeleting, deleteEvent } = useDeletion(SHEETS_IDS.BLOCK);
   const hideSheet = useHideSheet(SHEETS_IDS.BLOCK);
@@ -67,7 +67,7 @@ export function useBlockDetails({
     sections: [
       { title: loc.t('detalles_del_bloqueo'), items: block ? listItems(block, schedules) : [] },
     ],
-    isLoading: loading || !block || schedules.length === 0 || isSaved,
+    isLoading: loading || !block || schedules.length === 0 || isJustSaved,
     isDeleting,
     onPressEdit: () => switchView(BLOCK_FORM, { block }),
     deleteBlock,

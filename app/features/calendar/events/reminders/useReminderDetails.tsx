@@ -47,7 +47,7 @@ export function useReminderDetails({
   const { action: setUndone } = useMutation(SET_REMINDER_UNDONE);
   const { action: remove } = useMutation(REMOVE_REMINDER);
   const { isRunning, run } = useOneAtATime();
-  const isSaved = useShowSkeleton(delay);
+  const isJustSaved = useShowSkeleton(delay);
   const hideSheet = useHideSheet(SHEETS_IDS.REMINDER);
   const reminder = data?.reminder;
   const isLoaded = Boolean(reminder) && !loading;
@@ -100,7 +100,7 @@ export function useReminderDetails({
     title: reminder?.title ?? '',
     sections: [{ title: loc.t('reminder_details'), items: reminder ? listItems(reminder) : [] }],
     textCTA: loc.t(reminder?.done ? 'reminders_undone_reminder_CTA' : 'reminders_done'),
-    isLoading: loading || !reminder || isRunning || isSaved,
+    isLoading: loading || !reminder || isRunning || isJustSaved,
     changeDoneStatus,
     onPressDelete,
     onPressEdit,
