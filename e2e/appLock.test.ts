@@ -4,6 +4,8 @@ import { chooseDoctor, openApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
 const PIN = '0042';
+/** Where the pad fills the screen. */
+const SMALL_PHONE = { width: 360, height: 640 };
 
 async function enterPin(page: Page, screen: string, pin: string) {
   for (const digit of pin) {
@@ -14,7 +16,7 @@ async function enterPin(page: Page, screen: string, pin: string) {
 const seeCalendar = (page: Page) => page.getByTestId('agenda-appointment').first().waitFor();
 
 async function openLockedApp(email?: string) {
-  const page = await openApp({ withLockOffer: true });
+  const page = await openApp({ withLockOffer: true, viewport: SMALL_PHONE });
   await signIn(page, email);
   await page.getByTestId('create-pin').click();
   await enterPin(page, 'set-pin', PIN);
@@ -40,6 +42,7 @@ test('a locked app opens with its PIN only, and keeps its tokens behind it', asy
 
   await enterPin(page, 'unlock-screen', '4200');
   await page.getByText('Wrong password. Try again.').waitFor();
+  await page.getByTestId('pin-digit-0').click({ trial: true, timeout: 1000 });
   const link = new URL('/go-to-path?route=calendarScreen', page.url()).href;
   await page.goBack();
   await page.goto(link);

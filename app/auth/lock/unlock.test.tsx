@@ -18,6 +18,7 @@ jest.mock('@/core/errorTracking', () => ({
   trackError: (...all: unknown[]) => mockReport(...all),
 }));
 jest.mock('@/design-system/toast/channel', () => ({
+  ...jest.requireActual('@/design-system/toast/channel'),
   emitToast: (toast: object) => mockToast(toast),
 }));
 jest.mock('@/platform/encryptedStore', () => ({

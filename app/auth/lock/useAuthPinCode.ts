@@ -4,7 +4,7 @@ import { loc } from '@/core/localisation';
 import { secureStorage } from '@/platform/secureStorage';
 
 import { PIN_CODE } from '../constants';
-import { showPinError } from './pinToasts';
+import { showPinError, useHideLockErrorsOnLeaving } from './lockErrors';
 import { promptTexts } from './restoreTokens';
 
 /** The last circle is seen filled before the screen changes. */
@@ -29,6 +29,7 @@ export function useAuthPinCode({
 } = {}) {
   const [pinError, setPinError] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
+  useHideLockErrorsOnLeaving();
 
   // A signal, not a state: the pad must see it rise each time.
   useEffect(() => {

@@ -3,11 +3,12 @@ import { useEffect, useState } from 'react';
 
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
-import { error, messageOf, warn } from '@/core/logger';
+import { messageOf, warn } from '@/core/logger';
 import { ERROR_MESSAGES, secureStorage } from '@/platform/secureStorage';
 import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
 
 import { biometricEnabledAtom } from './flags';
+import { showLaunchError } from './lockErrors';
 import { promptTexts, restoreTokensInStateBiometric } from './restoreTokens';
 import { setBiometricAuthOnDevice } from './securityOnDevice';
 
@@ -22,8 +23,6 @@ export function reportFailure(failure: unknown) {
     track: true,
   });
 }
-
-export const showLaunchError = (message: string) => error({ message, asToast: true });
 
 /** Whether the user now unlocks with biometrics too. */
 async function enableBiometricOnDevice(origin: 'modal' | 'settings') {

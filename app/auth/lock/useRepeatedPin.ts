@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { loc } from '@/core/localisation';
 
-import { showPinError } from './pinToasts';
+import { showPinError, useHideLockErrorsOnLeaving } from './lockErrors';
 
 const ERROR_DURATION = 2000;
 
@@ -17,6 +17,7 @@ export function useRepeatedPin({
   const [pinError, setPinError] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+  useHideLockErrorsOnLeaving();
 
   async function onCodeConfirmed(code: string) {
     if (code === pin) return onMatch(code);

@@ -4,10 +4,11 @@ import { logErrorFromException } from '@/core/logger';
 import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
 import { useTellDelay } from '@/shell/launch/useTellDelay';
 
+import { showLaunchError } from './lockErrors';
 import { restoreTokensInStatePinCode } from './restoreTokens';
 import { sealStoredTokens } from './securityOnDevice';
 import { useAuthPinCode } from './useAuthPinCode';
-import { showLaunchError, useBiometrics } from './useBiometrics';
+import { useBiometrics } from './useBiometrics';
 
 /** The ways through the lock; each ends in the launch that goes on from there. */
 export function useUnlock() {

@@ -49,7 +49,13 @@ export function QvToastContextProvider({
   });
 
   useEffect(() => onToast(show), [show]);
-  useEffect(() => onHideToast(() => setShown(null)), []);
+  useEffect(
+    () =>
+      onHideToast((id) =>
+        setShown((current) => (id && current?.record.id !== id ? current : null)),
+      ),
+    [],
+  );
 
   function close({ key, record }: ShownToast) {
     record.onClose?.();

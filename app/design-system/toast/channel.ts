@@ -35,10 +35,10 @@ export function onToast(listener: (record: ToastRecord) => void): () => void {
 
 const HIDE_TOAST_MESSAGE = 'HIDE_TOAST_MESSAGE';
 
-/** What the toast on screen speaks of is over. */
-export const hideToast = () => DeviceEventEmitter.emit(HIDE_TOAST_MESSAGE);
+/** What the toast on screen speaks of is over. An id spares all toasts but that one. */
+export const hideToast = (id?: string) => DeviceEventEmitter.emit(HIDE_TOAST_MESSAGE, id);
 
-export function onHideToast(listener: () => void): () => void {
+export function onHideToast(listener: (id?: string) => void): () => void {
   const subscription = DeviceEventEmitter.addListener(HIDE_TOAST_MESSAGE, listener);
   return () => subscription.remove();
 }

@@ -1,6 +1,6 @@
 import { trackEvent } from '@/analytics';
 import { secureStorage } from '@/platform/secureStorage';
-import { popToScreen, replaceScreen } from '@/shell/navigation';
+import { popScreen, popToScreen, replaceScreen } from '@/shell/navigation';
 
 import { PIN_CODE } from '../../constants';
 import { showSuccessToastPin } from '../pinToasts';
@@ -15,6 +15,8 @@ export function useConfirmPin({ pin, originSecurityFlowScreenKey }: PinConfirmat
     await secureStorage.setSecrets(PIN_CODE, { pin: code }, false);
     await setSecurityOnDevice();
     if (await secureStorage.isBiometrySupported()) {
+      // Going back from there must not ask for the PIN that is in force by now.
+      popScreen();
       replaceScreen(ENABLE_BIOMETRIC_SCREEN_KEY, { originSecurityFlowScreenKey });
     } else {
       popToScreen(originSecurityFlowScreenKey);
