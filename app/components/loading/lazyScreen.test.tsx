@@ -11,7 +11,10 @@ const loadAtSecondTry = () =>
   jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Page);
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+});
 afterEach(() => jest.useRealTimers());
 
 test('a screen that could not be loaded shows behind no splash, and can be tried again', async () => {
