@@ -10,6 +10,7 @@ import { getColorHexWithOpacity } from './hexColors';
 interface GalleryProps {
   captures: Capture[];
   isSavingCaptures: boolean;
+  isBusy: boolean;
   handleSaveAction: () => void;
   removeCapture: (capture: Capture) => void;
 }
@@ -18,6 +19,7 @@ interface GalleryProps {
 export function Gallery({
   captures,
   isSavingCaptures,
+  isBusy,
   handleSaveAction,
   removeCapture,
 }: GalleryProps) {
@@ -32,7 +34,11 @@ export function Gallery({
           <Thumbnail capture={item} position={index + 1} onPress={() => removeCapture(item)} />
         )}
         ListFooterComponent={
-          <Touchable onPress={handleSaveAction} style={styles.save}>
+          <Touchable
+            onPress={handleSaveAction}
+            disabled={isBusy}
+            style={[styles.save, isBusy && styles.disabled]}
+          >
             <QvIcon name={QvIcons.ActionPaperPlane} color="white" size="md" />
             <QvText type={textTypes.body.xSmallRegular} color="white">
               {loc.t('guardar')}
@@ -94,6 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: shade,
   },
   save: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.5 },
   overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -36,7 +36,9 @@ export function MobileQuickAssistanceModal({ route }: { route: { params?: object
   if (!permissions.hasCameraPermission || !permissions.hasGalleryPermission) {
     return <NoPermissions hasCameraPermission={permissions.hasCameraPermission} />;
   }
-  return <PhotoDesk token={target.token ?? ''} env={target.env} />;
+  const { token = '', env } = target;
+  // Another link is another patient's: the pictures taken so far must not go there.
+  return <PhotoDesk key={token} token={token} env={env} />;
 }
 
 function PhotoDesk(target: UploadTarget) {
@@ -49,6 +51,8 @@ function PhotoDesk(target: UploadTarget) {
   const [captures, addCaptureItem, removeCaptureItem] = useCaptureReducer([]);
 
   const hasImages = captures.length > 0;
+  // A picture still being taken would miss the upload.
+  const isBusy = Boolean(isCapturing) || isSavingCaptures;
   const handleSaveAction = getHandleSaveAction({
     ...target,
     captures,
@@ -58,7 +62,7 @@ function PhotoDesk(target: UploadTarget) {
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]} testID="quick-assistance">
       <StatusBar barStyle="light-content" />
-      <TopBar hasImages={hasImages} handleSaveAction={handleSaveAction} />
+      <TopBar hasImages={hasImages} isBusy={isBusy} handleSaveAction={handleSaveAction} />
       <CameraPreview
         ref={cameraRef}
         side={side}
@@ -69,13 +73,15 @@ function PhotoDesk(target: UploadTarget) {
         <Gallery
           captures={captures}
           isSavingCaptures={isSavingCaptures}
+          isBusy={isBusy}
           handleSaveAction={handleSaveAction}
           removeCapture={getRemoveCapture({ removeCaptureItem })}
         />
       )}
       <Toolbar
         insets={insets}
-        canCapture={isCameraReady && !isCapturing}
+        isCameraReady={isCameraReady}
+        isBusy={isBusy}
         onToggleDeviceType={() =>
           setSide(side === DEVICE_TYPE_BACK ? DEVICE_TYPE_FRONT : DEVICE_TYPE_BACK)
         }

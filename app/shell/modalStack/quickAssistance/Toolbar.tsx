@@ -7,7 +7,8 @@ interface ToolbarProps {
   onToggleDeviceType: () => void;
   onShortCapture: () => void;
   onGalleryCapture: () => void;
-  canCapture: boolean;
+  isCameraReady: boolean;
+  isBusy: boolean;
   insets: { bottom: number };
 }
 
@@ -15,7 +16,8 @@ export function Toolbar({
   onToggleDeviceType,
   onShortCapture,
   onGalleryCapture,
-  canCapture,
+  isCameraReady,
+  isBusy,
   insets,
 }: ToolbarProps) {
   return (
@@ -25,13 +27,14 @@ export function Toolbar({
         color="white"
         size="lg"
         onPress={onGalleryCapture}
+        isDisabled={isBusy}
         accessibilityLabel={loc.t('import_patients_browse_a_file')}
       />
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={loc.t('mobile_take_a_photo')}
         testID="shutter"
-        disabled={!canCapture}
+        disabled={!isCameraReady || isBusy}
         onPress={onShortCapture}
         style={styles.shutter}
       >

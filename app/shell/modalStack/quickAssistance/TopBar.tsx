@@ -7,20 +7,35 @@ import { popScreen } from '../../navigation';
 
 interface TopBarProps {
   hasImages: boolean;
+  isBusy: boolean;
   handleSaveAction: () => void;
 }
 
-export const TopBar = ({ hasImages, handleSaveAction }: TopBarProps) => (
+export const TopBar = ({ hasImages, isBusy, handleSaveAction }: TopBarProps) => (
   <View style={styles.bar}>
     <TextAction onPress={popScreen}>
       {loc.t('income_split_clinics_modal_new_exception_cta_cancel')}
     </TextAction>
-    {hasImages && <TextAction onPress={handleSaveAction}>{loc.t('guardar')}</TextAction>}
+    {hasImages && (
+      <TextAction onPress={handleSaveAction} disabled={isBusy}>
+        {loc.t('guardar')}
+      </TextAction>
+    )}
   </View>
 );
 
-const TextAction = ({ children, onPress }: { children: string; onPress: () => void }) => (
-  <Touchable onPress={onPress} style={styles.action}>
+interface TextActionProps {
+  children: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+const TextAction = ({ children, onPress, disabled }: TextActionProps) => (
+  <Touchable
+    onPress={onPress}
+    disabled={disabled}
+    style={[styles.action, disabled && styles.disabled]}
+  >
     <QvText color="white">{children}</QvText>
   </Touchable>
 );
@@ -28,4 +43,5 @@ const TextAction = ({ children, onPress }: { children: string; onPress: () => vo
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 4 },
   action: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  disabled: { opacity: 0.5 },
 });

@@ -8,8 +8,7 @@ import { showAlert } from '@/platform/alert';
 import type { CameraHandle } from '@/platform/CameraPreview';
 import { saveToPhotos } from '@/platform/photoLibrary';
 
-import { getCurrentScene, popScreen } from '../../navigation';
-import { MOBILE_QUICK_ASSISTANCE_MODAL_KEY } from '../../screenKeys';
+import { getAllNavigationParams, getCurrentScene, popScreen } from '../../navigation';
 import type { Capture } from './captures';
 import { type UploadTarget, uploadCaptures } from './uploadCaptures';
 
@@ -74,8 +73,9 @@ export function getHandleSaveAction({
 }: SaveAction) {
   const leave = () => {
     setIsSavingCaptures(false);
-    // The user may have left meanwhile: the screen they went to stays.
-    if (getCurrentScene()?.name === MOBILE_QUICK_ASSISTANCE_MODAL_KEY) popScreen();
+    // The user may have left meanwhile: the screen they went to stays, the next link's included.
+    const { token } = getAllNavigationParams({ route: getCurrentScene() });
+    if (token === target.token) popScreen();
   };
   return async () => {
     if (isSavingCaptures) return;

@@ -1,0 +1,41 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type Ref, useEffect, useImperativeHandle } from 'react';
+
+import type { CameraHandle } from '@/platform/CameraPreview';
+
+import { MobileQuickAssistanceModal } from './MobileQuickAssistanceModal';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('@/platform/cameraAccess', () => ({ requestCameraPermission: async () => true }));
+jest.mock('@/platform/photoLibrary', () => ({
+  requestPhotoPermission: async () => true,
+  saveToPhotos: async (uri: string) => ({ uri }),
+}));
+jest.mock('@/platform/CameraPreview', () => ({
+  get CameraPreview() {
+    return MockCamera;
+  },
+}));
+
+function MockCamera({ ref, onReady }: { ref: Ref<CameraHandle>; onReady: () => void }) {
+  const photo = { uri: 'file:///wound.jpg', width: 3, height: 4 };
+  useImperativeHandle(ref, () => ({ takePhoto: async () => photo }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a camera gets ready once
+  useEffect(onReady, []);
+  return null;
+}
+
+const openedBy = (token: string) => (
+  <MobileQuickAssistanceModal route={{ params: { token, env: 'es' } }} />
+);
+
+test("the pictures taken for one patient's link don't stay for the next one's", async () => {
+  render(openedBy('first'));
+  fireEvent.press(await screen.findByTestId('shutter'));
+  await screen.findByTestId('capture');
+  screen.rerender(openedBy('second'));
+  expect(screen.queryByTestId('capture')).toBeNull();
+});
