@@ -15,6 +15,7 @@ import {
   resetScreen,
 } from '.';
 import type { Navigator } from './moves';
+import { screenHistory } from './screenHistory';
 
 jest.mock('@/analytics', () => ({ trackOpenScreen: jest.fn() }));
 
@@ -155,4 +156,9 @@ test('a reset to the screen that shows builds it anew', () => {
   act(() => resetScreen('launchScreen'));
   expect(mounted).toEqual([first, getCurrentScene()?.key]);
   expect(mounted[1]).not.toBe(first);
+});
+
+test('the way back counts each screen, whatever navigator it is in', () => {
+  for (const step of [signedIn, openPatient, () => openScreenWithPush('tutorial')]) act(step);
+  expect(screenHistory.countSteps()).toBe(2);
 });
