@@ -3,10 +3,13 @@ import { useEffect, useRef } from 'react';
 import { useActivationModal } from '@/auth/lock/activation/useActivationModal';
 import { SECURITY_ACTIVATION_MODAL_STACK } from '@/auth/lock/screenKeys';
 
-import { openScreenWithPush } from '../navigation';
+import { navigationRef, openScreenWithPush } from '../navigation';
 
 /** The user sees where the app opens before something covers it. */
 const DELAY = 400;
+
+/** A link has opened the camera meanwhile: the next launch introduces. */
+const isCovered = () => navigationRef.getRootState().index > 0;
 
 /** Opens at most one introduction while the tab stack is there. */
 export function useModalStackForLoggedInUser({ isReady = true } = {}) {
@@ -16,7 +19,9 @@ export function useModalStackForLoggedInUser({ isReady = true } = {}) {
 
   useEffect(() => {
     if (!target || timer.current) return;
-    timer.current = setTimeout(() => openScreenWithPush(target), DELAY);
+    timer.current = setTimeout(() => {
+      if (!isCovered()) openScreenWithPush(target);
+    }, DELAY);
   }, [target]);
 
   // A session that ends meanwhile takes its introduction with it.
