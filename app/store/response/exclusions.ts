@@ -8,6 +8,8 @@ const TOAST_EXCLUDED_ERROR_URLS = [
   '/api/alerts/unread/count',
   '/api/v2/chat/users/unread-counter',
   '/api/color-schemas',
+  '/api/profile',
+  '/api/startGuide/steps',
 ];
 const TRACK_EXCLUDED_ERROR_URLS = ['/api/kelvora-wrapped', '/api/v2/pushregister'];
 
