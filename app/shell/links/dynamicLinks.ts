@@ -2,6 +2,7 @@ import { logErrorFromException } from '@/core/logger';
 import { getInitialLink, onLink } from '@/platform/links';
 
 import { type LinkHandler, registry } from './linkHandlers';
+import { repeatAfterRelaunch } from './repeatAfterRelaunch';
 
 /** The tab bar gets this long to appear before a link covers it. */
 const DELAY_AFTER_LAUNCH = 500;
@@ -24,7 +25,11 @@ export function handleDeeplink({ registry = [], url }: { registry?: LinkHandler[
 
 export function setupDeeplinks() {
   try {
-    return onLink((url) => handleDeeplink({ registry, url }));
+    return onLink((url) => {
+      const act = () => handleDeeplink({ registry, url });
+      repeatAfterRelaunch(act);
+      act();
+    });
   } catch (failure) {
     reportFailure(failure, 'setup');
     return () => undefined;

@@ -9,7 +9,7 @@ import { navigationRef, openScreenWithPush } from '../navigation';
 const DELAY = 400;
 
 /** A link has opened the camera meanwhile: the next launch introduces. */
-const isCovered = () => navigationRef.getRootState().index > 0;
+const isCovered = () => (navigationRef.getRootState()?.index ?? 0) > 0;
 
 /** Opens at most one introduction while the tab stack is there. */
 export function useModalStackForLoggedInUser({ isReady = true } = {}) {
