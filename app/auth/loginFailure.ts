@@ -1,15 +1,12 @@
-import { loc } from '@/core/localisation';
-import { isNetworkError, logErrorFromException, messageOf, warn } from '@/core/logger';
+import { logErrorFromException } from '@/core/logger';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
 
 interface Failure {
   failure: unknown;
   origin: string;
 }
 
-/** The request layer has shown what a server refused; it can't tell that none was reached. */
 export function reportLoginFailure({ failure, origin }: Failure) {
-  if (isNetworkError(messageOf(failure))) {
-    warn({ message: loc.t('mobile_connection_error_message'), asToast: true });
-  }
+  tellNetworkFailure(failure);
   logErrorFromException({ errorFromExceptionValue: failure, errorMessageOrigin: origin });
 }

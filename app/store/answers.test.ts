@@ -85,9 +85,9 @@ test('a burst of refusals renews the session once, and holds back what comes mea
 });
 
 test('a late refusal of the token before says nothing of the present session', async () => {
-  await answerWith({ ...refused('user-not-found'), delayMs: 60 });
+  // Long enough for the next login, however busy the machine is.
+  await answerWith({ ...refused('user-not-found'), service: 'nuvo', delayMs: 1000 });
   const late = loadSchedules();
-  await new Promise((resolve) => setTimeout(resolve, 30));
   await store.signIn();
   const tokens = getStateAuthTokens();
   await expect(late).rejects.toThrow('status code 401');

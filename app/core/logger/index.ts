@@ -81,6 +81,8 @@ export function logErrorFromException({
 }): void {
   const text = messageOf(errorFromExceptionValue);
   if (isNetworkError(text) || getIsAccessTokenExpired()) return;
+  // Without the tracker, as in "npm run dev", nobody else tells the developer.
+  if (!errorTracking.IS_PRODUCTION) console.error(errorMessageOrigin, errorFromExceptionValue);
   errorTracking.trackError({
     message: errorMessageOrigin ? `${errorMessageOrigin}: ${text}` : text,
     data,

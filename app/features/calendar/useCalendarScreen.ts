@@ -1,12 +1,10 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getStoreClient } from '@/store';
-
 import { GET_SLOTS_AGENDA } from './requests/queries';
 import { calendarSettingsAtom, setShouldRefresh } from './state/atoms';
 import { VIEW_MODES } from './state/constants';
-import { tellNetworkFailure } from './state/networkFailure';
 import { useFirstVisitSheet } from './useFirstVisitSheet';
 import { useFreshCalendar } from './useFreshCalendar';
 import { useDataDogTrackView } from './useTrackView';

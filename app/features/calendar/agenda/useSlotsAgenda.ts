@@ -2,17 +2,16 @@ import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 
 import { endOfDay, firstDay, getISOString, lastDay, startOfDay } from '@/core/dates';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { useQuery } from '@/store';
 import { useGetColorSchemas } from '@/store/colorSchemas';
 import { restartOpenQueries } from '@/store/link/openOperations';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
-
 import { GET_SLOTS_AGENDA } from '../requests/queries';
 import type { SlotsAgenda, SlotsAgendaRequest } from '../requests/types';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
 import { useShownAnswer } from '../requests/useShownAnswer';
 import { selectedDateAtom, shouldRefreshAtom } from '../state/atoms';
-import { tellNetworkFailure } from '../state/networkFailure';
 import { dropDayRows, getSelectedDateIndex } from './agendaRows';
 
 interface AgendaOptions {

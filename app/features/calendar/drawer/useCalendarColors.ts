@@ -1,12 +1,10 @@
 import { useState } from 'react';
-
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getStoreClient, useQuery } from '@/store';
 import { GET_PROFILE } from '@/store/user/queries';
-
 import { UPDATE_CALENDAR_COLORS_TYPE } from '../requests/settings';
 import { setShouldRefresh } from '../state/atoms';
 import type { CalendarColorsType } from '../state/constants';
-import { tellNetworkFailure } from '../state/networkFailure';
 
 /** What colours the events. The choice shows at once, and goes back when the server refuses it. */
 export function useCalendarColors() {

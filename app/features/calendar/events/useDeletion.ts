@@ -1,7 +1,6 @@
 import type { SheetId } from '@/components/sheets/ids';
-
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { setShouldRefresh } from '../state/atoms';
-import { tellNetworkFailure } from '../state/networkFailure';
 import { handleSyncIssues } from '../state/syncIssues';
 import { useHideSheet } from './useHideSheet';
 import { useOneAtATime } from './useOneAtATime';

@@ -1,9 +1,8 @@
 import { trackEvent } from '@/analytics';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getStoreClient } from '@/store';
 import { DELETE_HOLIDAY } from '@/store/schedules/mutations';
-
 import { CREATE_BLOCK_BACKGROUND, DELETE_BLOCK } from '../requests/blocks';
-import { tellNetworkFailure } from '../state/networkFailure';
 import { handleSyncIssues } from '../state/syncIssues';
 
 type Refetch = () => Promise<unknown>;

@@ -1,16 +1,14 @@
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
-
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { useQuery } from '@/store';
 import { restartOpenQueries } from '@/store/link/openOperations';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
-
 import { GET_CALENDAR_EVENTS } from '../requests/queries';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
 import { useShownAnswer } from '../requests/useShownAnswer';
 import { shouldRefreshAtom } from '../state/atoms';
-import { tellNetworkFailure } from '../state/networkFailure';
 import type { DatesRange } from './datesRange';
 
 /** A field of plain data comes as the server sent it. */

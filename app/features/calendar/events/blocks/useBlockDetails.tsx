@@ -4,13 +4,12 @@ import { trackEvent } from '@/analytics';
 import type { SwitchView } from '@/components/sheets/frames';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { loc } from '@/core/localisation';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { useMutation, useQuery } from '@/store';
 import type { Schedule } from '@/store/schedules/types';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
-
 import { type Block, DELETE_BLOCK, GET_BLOCK } from '../../requests/blocks';
 import { getEventDateText } from '../../state/eventTexts';
-import { tellNetworkFailure } from '../../state/networkFailure';
 import type { EventItem } from '../details/EventDetails';
 import { useShowSkeleton } from '../details/useShowSkeleton';
 import { useDeletion } from '../useDeletion';

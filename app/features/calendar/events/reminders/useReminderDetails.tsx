@@ -6,10 +6,10 @@ import { SHEETS_IDS } from '@/components/sheets/ids';
 import { hideBottomSheet } from '@/components/sheets/show';
 import { loc } from '@/core/localisation';
 import { logErrorFromException } from '@/core/logger';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { openScreenWithPush } from '@/shell/navigation';
 import { SCREEN_KEY_CALENDAR, SCREEN_KEY_PATIENT_DETAILS } from '@/shell/screenKeys';
 import { useMutation, useQuery } from '@/store';
-
 import {
   GET_REMINDER,
   REMOVE_REMINDER,
@@ -20,7 +20,6 @@ import {
 import { setLastEvent, setSelectedDate, setShouldRefresh } from '../../state/atoms';
 import { EVENT_TYPE } from '../../state/constants';
 import { getEventDateText } from '../../state/eventTexts';
-import { tellNetworkFailure } from '../../state/networkFailure';
 import type { EventItem } from '../details/EventDetails';
 import { useShowSkeleton } from '../details/useShowSkeleton';
 import { PatientPanel } from '../patients/PatientPanel';
