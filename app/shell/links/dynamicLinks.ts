@@ -1,8 +1,8 @@
 import { logErrorFromException } from '@/core/logger';
 import { getInitialLink, onLink } from '@/platform/links';
 
+import { actThroughRelaunch } from './actThroughRelaunch';
 import { type LinkHandler, registry } from './linkHandlers';
-import { repeatAfterRelaunch } from './repeatAfterRelaunch';
 
 /** The tab bar gets this long to appear before a link covers it. */
 const DELAY_AFTER_LAUNCH = 500;
@@ -25,11 +25,7 @@ export function handleDeeplink({ registry = [], url }: { registry?: LinkHandler[
 
 export function setupDeeplinks() {
   try {
-    return onLink((url) => {
-      const act = () => handleDeeplink({ registry, url });
-      repeatAfterRelaunch(act);
-      act();
-    });
+    return onLink((url) => actThroughRelaunch(() => handleDeeplink({ registry, url })));
   } catch (failure) {
     reportFailure(failure, 'setup');
     return () => undefined;

@@ -3,6 +3,7 @@ import { installShortcuts, registerShortcuts } from '@/platform/shortcuts';
 
 import { openScreenWithPush } from '../navigation';
 import { SCREEN_KEY_APPOINTMENT_FORM, SCREEN_KEY_PATIENT_CREATE } from '../screenKeys';
+import { actThroughRelaunch } from './actThroughRelaunch';
 import { whenSignedIn } from './whenSignedIn';
 
 export { clearShortcuts } from '@/platform/shortcuts';
@@ -18,9 +19,12 @@ const getRegistry = () => [
   },
 ];
 
+const open = (screenId: string) => () =>
+  actThroughRelaunch(() => whenSignedIn(() => openScreenWithPush(screenId)));
+
 const callbacks = {
-  'new-appointment': () => whenSignedIn(() => openScreenWithPush(SCREEN_KEY_APPOINTMENT_FORM)),
-  'new-patient': () => whenSignedIn(() => openScreenWithPush(SCREEN_KEY_PATIENT_CREATE)),
+  'new-appointment': open(SCREEN_KEY_APPOINTMENT_FORM),
+  'new-patient': open(SCREEN_KEY_PATIENT_CREATE),
 };
 
 export const setupShortcuts = () => registerShortcuts(callbacks);

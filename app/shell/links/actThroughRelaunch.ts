@@ -9,14 +9,16 @@ const getFirstRoute = () =>
   navigationRef.isReady() ? navigationRef.getRootState()?.routes[0] : undefined;
 
 /**
- * Behind the app lock an expired session starts the app anew, over what a link has just opened: once
- * the user is in again, the link acts once more.
+ * Does what the user came to the app for. Behind the app lock an expired session starts the app anew,
+ * over what has just opened: once the user is in again, it opens once more.
  */
-export function repeatAfterRelaunch(act: () => void) {
-  const before = getFirstRoute()?.key;
+export function actThroughRelaunch(act: () => void) {
+  const before = getFirstRoute();
+  act();
+  if (!before) return;
   const stopWatching = navigationRef.addListener('state', () => {
     const first = getFirstRoute();
-    if (first?.name !== LAUNCH_SCREEN_KEY || first.key === before) return;
+    if (first?.name !== LAUNCH_SCREEN_KEY || first.key === before.key) return;
     stopWatching();
     whenSignedIn(act);
   });
