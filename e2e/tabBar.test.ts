@@ -37,3 +37,10 @@ test('tabs that the account may not open are absent, and failed counts disturb n
   expect(keys).toEqual(['tab-calendarScreen', 'tab-alertsScreen_list', 'tab-settingsScreen_list']);
   expect(await page.getByText('Close').count()).toBe(0);
 });
+
+test('a link to a tab waits for the tab', async () => {
+  const page = await openAgenda();
+  await backend.answer({ path: '/api/profile', method: 'GET', delayMs: 1500, times: 9 });
+  await page.goto(new URL('/go-to-path?route=conversationList', page.url()).href);
+  await page.getByRole('tab', { name: 'Messages', selected: true }).waitFor();
+});

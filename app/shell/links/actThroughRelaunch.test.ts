@@ -9,6 +9,7 @@ jest.mock('@/platform/links', () => ({
     mockPhone.link = listener;
   },
 }));
+jest.mock('./whenDeclared', () => ({ whenDeclared: (_: string, act: () => void) => act() }));
 jest.mock('../navigation', () => ({
   openScreenWithPush: jest.fn(),
   navigationRef: {

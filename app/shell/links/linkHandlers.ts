@@ -6,6 +6,7 @@ import {
 } from '../screenKeys';
 import { openableScreens } from './openableScreens';
 import { parseUrlQuerystring } from './parseUrlQuerystring';
+import { whenDeclared } from './whenDeclared';
 import { whenSignedIn } from './whenSignedIn';
 
 interface Link {
@@ -31,7 +32,8 @@ const anyRoute: LinkHandler = {
     const { route = '', ...fields } = parseUrlQuerystring(url);
     if (!openableScreens.includes(route)) return;
     const params = Object.entries(fields).filter(([, value]) => !isAddress(value));
-    whenSignedIn(() => openScreenWithPush(route, Object.fromEntries(params)));
+    const open = () => openScreenWithPush(route, Object.fromEntries(params));
+    whenSignedIn(() => whenDeclared(route, open));
   },
 };
 

@@ -4,6 +4,7 @@ import { registry } from './linkHandlers';
 import { parseUrlQuerystring } from './parseUrlQuerystring';
 
 jest.mock('../navigation', () => ({ openScreenWithPush: jest.fn() }));
+jest.mock('./whenDeclared', () => ({ whenDeclared: (_: string, act: () => void) => act() }));
 jest.mock('./whenSignedIn', () => ({ whenSignedIn: (act: () => void) => act() }));
 
 test.each([

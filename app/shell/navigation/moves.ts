@@ -45,6 +45,9 @@ const focusedOutward = (root: Navigator): Path[] => {
 const findDeclaring = (root: Navigator, name: string, paths: Path[]) =>
   paths.find((path) => navigatorAt(root, path)?.routeNames.includes(name));
 
+export const isDeclared = (root: Navigator, name: string) =>
+  findDeclaring(root, name, allPaths(root)) !== undefined;
+
 type Show = (navigator: Navigator, position: number, route: Route) => Navigator;
 
 /** Tabs keep all their routes; their history tells where going back leads. */
