@@ -96,3 +96,23 @@ test('a doctor picked with an expired token shows only after the PIN', async () 
   await enterPin(page, 'unlock-screen', PIN);
   await seeCalendar(page);
 });
+
+test('what was typed comes back after the PIN when the session has expired at its save', async () => {
+  const page = await openLockedApp();
+  await enterPin(page, 'unlock-screen', PIN);
+  await seeCalendar(page);
+  await page.getByTestId('add-button').click();
+  await page.getByTestId('add-block').click();
+  await page.getByTestId('block-comments').fill('Typed with care');
+
+  await backend.change({ sso: { accessTokens: null } });
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('unlock-screen').waitFor();
+  await page.waitForTimeout(500);
+  expect(await page.getByTestId('block-form').count()).toBe(0);
+  await enterPin(page, 'unlock-screen', PIN);
+  await page.getByTestId('block-form').waitFor();
+  expect(await page.getByTestId('block-comments').inputValue()).toBe('Typed with care');
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('event-details').getByText('Typed with care').first().waitFor();
+});

@@ -7,6 +7,7 @@ import { calendarSettingsAtom, setShouldRefresh } from './state/atoms';
 import { VIEW_MODES } from './state/constants';
 import { useFirstVisitSheet } from './useFirstVisitSheet';
 import { useFreshCalendar } from './useFreshCalendar';
+import { useLockedForm } from './useLockedForm';
 import { useDataDogTrackView } from './useTrackView';
 
 export function useCalendarScreen() {
@@ -14,6 +15,7 @@ export function useCalendarScreen() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   useDataDogTrackView({ view: selectedCalendar });
   useFirstVisitSheet();
+  useLockedForm();
   useFreshCalendar();
 
   const isAllEvents = selectedCalendar === VIEW_MODES.ALL_EVENTS;

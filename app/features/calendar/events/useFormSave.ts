@@ -1,17 +1,19 @@
+import { getDefaultStore } from 'jotai';
 import { Keyboard } from 'react-native';
 
+import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
 import type { SheetId } from '@/components/sheets/ids';
 import { rememberSession, untilClosed } from '@/components/sheets/openSheets';
 import { showBottomSheet } from '@/components/sheets/show';
 
-import { rememberDoctor } from '../state/atoms';
+import { lockedFormAtom, rememberDoctor } from '../state/atoms';
 import { tellFailedSave } from './tellFailedSave';
 import { useIsShown } from './useIsShown';
 import { useOneAtATime } from './useOneAtATime';
 
 /**
- * Saves the form of an event's sheet. One that the user has closed meanwhile opens again when that
- * fails: `payload` shows it with all that was typed.
+ * Saves the form of an event's sheet. When that fails, one that the user or the app lock has closed
+ * meanwhile opens again: `payload` shows it with all that was typed.
  */
 export function useFormSave(sheetId: SheetId) {
   const { isRunning, run } = useOneAtATime();
@@ -24,6 +26,10 @@ export function useFormSave(sheetId: SheetId) {
     const isSameDoctor = rememberDoctor();
     return run(send, async (failure) => {
       tellFailedSave(failure);
+      if (getIsAccessTokenExpired() && isSameDoctor()) {
+        getDefaultStore().set(lockedFormAtom, { sheetId, payload });
+        return;
+      }
       if (isShown()) return;
       await untilClosed(sheetId);
       if (isSameSession() && isSameDoctor()) showBottomSheet({ sheetId, payload });

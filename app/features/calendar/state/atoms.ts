@@ -1,5 +1,6 @@
 import { atom, getDefaultStore } from 'jotai';
 
+import type { SheetId } from '@/components/sheets/ids';
 import { type DateInput, now } from '@/core/dates';
 import { persistedAtom } from '@/core/persistedAtom';
 
@@ -33,6 +34,9 @@ export const shouldRefreshAtom = atom(false);
 /** The schedules that the user has hidden. */
 export const excludedSchedulesAtom = atom<number[]>([]);
 
+/** A form that the app lock has closed before it was saved, as its sheet shows it. */
+export const lockedFormAtom = atom<{ sheetId: SheetId; payload: object } | undefined>(undefined);
+
 const store = getDefaultStore();
 
 export const setSelectedDate = (date: DateInput) => store.set(selectedDateAtom, date);
@@ -53,4 +57,5 @@ export function forgetDoctorsCalendar() {
   changesOfDoctor += 1;
   setLastEvent(undefined);
   store.set(excludedSchedulesAtom, []);
+  store.set(lockedFormAtom, undefined);
 }
