@@ -88,6 +88,13 @@ test('the days stay above their columns when the wheel goes on after a turn', as
   await page.mouse.wheel(0, 60);
   await page.waitForTimeout(900);
   expect(await findDays(page)).toEqual(before);
+
+  // The browser scrolls to a visit of the next week that gets the focus; its day isn't the one above.
+  const nextWeek = page.getByTestId('timeline-appointment').last();
+  await nextWeek.evaluate((visit) => visit.closest<HTMLElement>('[tabindex]')?.focus());
+  await page.waitForTimeout(900);
+  const { x = 0 } = (await nextWeek.boundingBox()) ?? {};
+  expect(x).toBeGreaterThan(1024);
 });
 
 test('weeks whose events could not be fetched say so instead of looking free', async () => {

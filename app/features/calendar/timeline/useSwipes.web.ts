@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 
 import { holdHour } from './holdHour';
+import { keepUnderDays } from './keepUnderDays';
 
 type Direction = 1 | -1;
 
@@ -39,6 +40,7 @@ export function useSwipes(onSwipe: (direction: Direction) => void) {
     allowScrolling(element);
     listenToTouches(element, options, swipe);
     listenToWheel(element, options, swipe);
+    keepUnderDays(element, listening.signal);
     return () => listening.abort();
   }, []);
 
