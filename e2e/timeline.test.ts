@@ -74,11 +74,19 @@ const findDays = (page: Page) =>
       .map((box) => Math.round(box.left + box.width / 2));
   });
 
-test('the days stay above their columns when the wheel goes on after a turn', async () => {
+test('the days stay above their columns when the browser scrolls on its own', async () => {
   const page = await openGrid('week', { viewport: { width: 1024, height: 768 } });
   await page.waitForTimeout(900);
   const before = await findDays(page);
   expect(before).toHaveLength(7);
+
+  // The browser scrolls to whatever gets the focus; a visit of the next week has its day there.
+  const visits = page.getByTestId('timeline-appointment');
+  const places = await visits.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().x));
+  const nextWeeks = visits.nth(places.findIndex((x) => x > 1024));
+  await nextWeeks.evaluate((visit) => visit.closest<HTMLElement>('[tabindex]')?.focus());
+  await page.waitForTimeout(900);
+  expect((await nextWeeks.boundingBox())?.x).toBeGreaterThan(1024);
 
   await page.mouse.move(250, 500);
   for (let turn = 0; turn < 8; turn++) {
@@ -88,13 +96,6 @@ test('the days stay above their columns when the wheel goes on after a turn', as
   await page.mouse.wheel(0, 60);
   await page.waitForTimeout(900);
   expect(await findDays(page)).toEqual(before);
-
-  // The browser scrolls to a visit of the next week that gets the focus; its day isn't the one above.
-  const nextWeek = page.getByTestId('timeline-appointment').last();
-  await nextWeek.evaluate((visit) => visit.closest<HTMLElement>('[tabindex]')?.focus());
-  await page.waitForTimeout(900);
-  const { x = 0 } = (await nextWeek.boundingBox()) ?? {};
-  expect(x).toBeGreaterThan(1024);
 });
 
 test('weeks whose events could not be fetched say so instead of looking free', async () => {
