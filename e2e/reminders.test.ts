@@ -6,6 +6,8 @@ const REMINDERS = '/api/reminders';
 
 test('a reminder outlasts a failed save, the choice of a patient and an expired session, then bounces in the calendar', async () => {
   const page = await openAgenda();
+  // The reminder is for today: the calendar comes back for it.
+  await page.getByTestId('next-week').click();
   await page.getByTestId('add-button').click();
   await page.getByTestId('add-reminder').click();
   await page.getByTestId('event-save').click();

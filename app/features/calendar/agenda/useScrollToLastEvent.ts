@@ -6,6 +6,9 @@ import type { AgendaItem } from '../requests/types';
 import { lastEventAtom } from '../state/atoms';
 import { hasIdOf } from '../state/lastEvent';
 
+/** In ms: a new list first returns to its selected day several times. */
+const SETTLING = 150;
+
 /** Brings the event that was just saved into the middle of the view. */
 export function useScrollToLastEvent(
   list: RefObject<FlashListRef<AgendaItem> | null>,
@@ -21,5 +24,5 @@ export function useScrollToLastEvent(
     list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
   }, [isDrawn, lastEvent, items, list]);
 
-  return () => setIsDrawn(true);
+  return () => setTimeout(() => setIsDrawn(true), SETTLING);
 }
