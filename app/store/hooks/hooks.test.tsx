@@ -32,8 +32,8 @@ test('screens that read different parts of one schedule ask once each', async ()
     useQuery(GET_SCHEDULES_LIST, doctor).data,
     useQuery(GET_SCHEDULE, { variables: { scheduleId: 11 } }).data,
   ]);
+  await waitFor(() => expect(result.current.every(Boolean)).toBe(true));
   await settle();
-  expect(result.current.every(Boolean)).toBe(true);
   expect(await store.takeRequests()).toHaveLength(3);
 });
 
