@@ -14,10 +14,12 @@ jest.setTimeout(2 * timeout);
 test('"npm run dev" shows the app', async () => {
   const server = spawn(process.execPath, ['scripts/dev.mjs'], {
     env: { ...process.env, APP_PORT, BACKEND_PORT, NODE_ENV: 'development', CI: '1' },
+    stdio: ['ignore', 'pipe', 'inherit'],
   });
   try {
-    await new Promise<void>((resolve) => {
+    await new Promise<void>((resolve, reject) => {
       server.stdout.on('data', (text) => String(text).includes('Waiting on') && resolve());
+      server.on('exit', () => reject(new Error('It ended: see the reason above')));
     });
     const page = await openApp();
     await page.goto(`http://127.0.0.1:${APP_PORT}`, { timeout });
