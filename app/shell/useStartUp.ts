@@ -21,7 +21,8 @@ async function prepare(): Promise<StartUp> {
     // The first route depends on the app lock, which phones take a moment to tell.
     await Promise.all([setupLocale(), preloadFirstScreens(), getIsSecurityEnabled()]);
     return { status: 'ready' };
-  } catch {
+  } catch (failure) {
+    console.error(failure);
     // A phone would go on showing its launch picture over the way to try again.
     bootSplash.hide();
     return { status: 'failed' };
