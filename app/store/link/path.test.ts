@@ -14,6 +14,11 @@ test.each([
   ['/a?x={args.x}&{args.extraArgs}', { extraArgs: { page: 0, none: null } }, '/a?x=&page=0'],
   ['/a?x={args.x}&{args.extraArgs}', { x: 1 }, '/a?x=1'],
   ['/a?{args.queryString}&name=all', { queryString: 'name=A&name=B' }, '/a?name=A&name=B&name=all'],
+  [
+    '/a?{args.extraArgs}',
+    { extraArgs: { page: 1, filters: { ids: [3, 4], answered: false, doctor: undefined } } },
+    '/a?page=1&filters%5Bids%5D%5B%5D=3&filters%5Bids%5D%5B%5D=4&filters%5Banswered%5D=false',
+  ],
   ['/a/{args.input.id}', { input: { id: 7 } }, '/a/7'],
 ])('%s with %j', (template, args, address) => {
   expect(fillPath(template, args)).toBe(address);

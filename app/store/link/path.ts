@@ -13,10 +13,19 @@ function encodePathValue(value: unknown) {
   return encodeURIComponent(text).replace(/%3A/g, ':');
 }
 
+/** What lies deeper is named by its place: "filters[answered]=true", "filters[ids][]=1". */
+function toPair(name: string, value: unknown): string[] {
+  if (isMissing(value)) return [];
+  if (typeof value !== 'object') return [`${encodeURIComponent(name)}=${encodeQueryValue(value)}`];
+  if (Array.isArray(value)) return value.flatMap((entry) => toPair(`${name}[]`, entry));
+  return Object.entries(value as Arguments).flatMap(([key, entry]) =>
+    toPair(`${name}[${key}]`, entry),
+  );
+}
+
 const toPairs = (record: Arguments) =>
   Object.entries(record)
-    .filter(([, value]) => !isMissing(value))
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeQueryValue(value)}`)
+    .flatMap(([name, value]) => toPair(name, value))
     .join('&');
 
 const readByName = (args: Arguments, name: string) =>
