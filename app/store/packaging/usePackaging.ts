@@ -22,7 +22,7 @@ export function usePackaging({ fetchPolicy = 'cache-first' }: Options = {}) {
   const { profile, kelvoraDoctorId } = useGetDoctor({ fetchPolicy, skip: !isPackagingEnabled });
   const features = useQuery(GET_FEATURES_LIST, {
     fetchPolicy,
-    skip: !isPackagingEnabled || !profile.id,
+    skip: !isPackagingEnabled || !profile.id || !kelvoraDoctorId,
     variables: { profile: `doctor:${kelvoraDoctorId}:` },
   }).data;
   const places = useQuery(GET_ADDITIONAL_INFO_SCHEDULES, {
