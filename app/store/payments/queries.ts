@@ -2,7 +2,6 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 
 import type { PaymentsProfile, PaymentsSchedule } from './types';
 
-/** All schedules share one place in the cache: ask with "no-cache". */
 export const PAYMENT_AVAILABLE = gql`
   query getPaymentAvailable($scheduleId: Int!) {
     getPaymentAvailable(scheduleId: $scheduleId)
