@@ -4,6 +4,7 @@ import { setupLocale } from '@/core/localisation';
 import { onToast } from '@/design-system/toast/channel';
 import { resetScreen } from '@/shell/navigation';
 
+import { GET_PROFILE_URL } from './clinicDoctors/queries';
 import { GET_PATIENT_SINGLE, GET_PATIENTS_LIST } from './patients/queries';
 import { GET_SCHEDULES } from './schedules/queries';
 import { startStore } from './testing/startStore';
@@ -100,6 +101,17 @@ test.each(['', 'null', '[]', '"x"'])('the profile outlives the answer %j', async
   await answerWith({ status: 200, body });
   await expect(load()).rejects.toThrow(GENERAL);
   expect(store.client.readQuery({ query: GET_PROFILE })?.getProfile?.id).toBe(101);
+});
+
+test('a profile that fails in the background is quiet, its public link is not', async () => {
+  await answerWith({ status: 500, times: 2 });
+  const options = { fetchPolicy: 'network-only' } as const;
+  await expect(store.client.query({ query: GET_PROFILE, ...options })).rejects.toThrow(GENERAL);
+  expect(toasts).toEqual([]);
+  const variables = { id: 101, utmSource: '', utmMedium: '', utmCampaign: '' };
+  const link = store.client.query({ query: GET_PROFILE_URL, variables, ...options });
+  await expect(link).rejects.toThrow(GENERAL);
+  expect(toasts).toEqual([GENERAL]);
 });
 
 test('an unknown user is told once and logged out', async () => {

@@ -8,12 +8,13 @@ const TOAST_EXCLUDED_ERROR_URLS = [
   '/api/alerts/unread/count',
   '/api/v2/chat/users/unread-counter',
   '/api/color-schemas',
-  '/api/profile',
   '/api/startGuide/steps',
 ];
 const TRACK_EXCLUDED_ERROR_URLS = ['/api/kelvora-wrapped', '/api/v2/pushregister'];
 
+/** The profile itself loads in the background; what lies below it, as its public link, was asked for. */
 export const shouldShowToast = (address = '') =>
+  !address.endsWith('/api/profile') &&
   !TOAST_EXCLUDED_ERROR_URLS.some((path) => address.includes(path));
 
 export const shouldTrackError = (address = '', message = '') =>
