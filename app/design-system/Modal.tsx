@@ -14,7 +14,6 @@ import {
 import { useNativeDriver } from './animationDriver';
 import { ModalWindow } from './ModalWindow';
 import { palette } from './palette';
-import { ToastWindow } from './toast/ToastWindow';
 
 const DURATION = 250;
 const SWIPE_START = 8;
@@ -104,7 +103,6 @@ export function Modal({
           {children}
         </Animated.View>
       </View>
-      <ToastWindow />
     </ModalWindow>
   );
 }

@@ -2,6 +2,7 @@ import { Modal, type ModalProps, useWindowDimensions } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useInsets } from './safeArea';
+import { ToastWindow } from './toast/ToastWindow';
 import { useSystemBack } from './useSystemBack';
 
 /** The platform's modal: a window of its own, whose safe areas aren't those of the page below. */
@@ -13,6 +14,7 @@ export function ModalWindow({ children, ...rest }: ModalProps) {
     <Modal statusBarTranslucent supportedOrientations={['portrait', 'landscape']} {...rest}>
       <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width, height } }}>
         {children}
+        <ToastWindow />
       </SafeAreaProvider>
     </Modal>
   );

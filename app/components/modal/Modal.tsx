@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getColorWithOpacity } from '@/design-system/colors';
 import { ModalWindow } from '@/design-system/ModalWindow';
-import { ToastWindow } from '@/design-system/toast/ToastWindow';
 
 import { theme } from '../theme';
 import { isCompact } from './isCompact';
@@ -40,7 +39,6 @@ export function Modal({ responsive, visible = false, onRequestClose, children }:
           <View style={compact ? styles.card : styles.fill}>
             <Fragment key={opening}>{children}</Fragment>
           </View>
-          <ToastWindow />
         </View>
       </ModalWindow>
     </ModalContextProvider>
