@@ -22,7 +22,8 @@ export function FormRadioGroupField<Value>({
   ...rest
 }: Bound<RadioGroupFieldProps<Value>, 'onChange'>) {
   const { value, choose } = useField(name);
-  return <RadioGroupField value={value} onChange={choose} {...rest} />;
+  // Without a value the group would keep a choice of its own, also when the form is reset.
+  return <RadioGroupField value={value ?? null} onChange={choose} {...rest} />;
 }
 
 /** Touched at every closing of its list, with a choice or without one. */

@@ -1,7 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
-
-import { Form, FormButton, FormCheckboxField, FormInputField, validateWith } from '.';
+import { QvButton } from '../QvButton';
+import {
+  Form,
+  FormButton,
+  FormCheckboxField,
+  FormInputField,
+  FormRadioGroupField,
+  validateWith,
+} from '.';
 
 interface Values {
   patient: { name: string };
@@ -33,9 +40,25 @@ const event = (id: string, name: string, value?: unknown) =>
     fireEvent(screen.getByTestId(id), name, value);
   });
 
-beforeEach(() => render(<Sample />));
+test('a choice without a start value goes when the form is reset', async () => {
+  function Choice() {
+    const form = useForm();
+    return (
+      <Form form={form} onSubmit={onSubmit}>
+        <FormRadioGroupField name="place" items={[{ value: 'home', label: 'At home' }]} />
+        <QvButton testID="reset" onPress={() => form.reset()} />
+      </Form>
+    );
+  }
+  render(<Choice />);
+  fireEvent.press(screen.getByRole('radio'));
+  expect(screen.getByRole('radio')).toBeChecked();
+  await event('reset', 'press');
+  expect(screen.getByRole('radio')).not.toBeChecked();
+});
 
 test('an error shows once the field has been left, and goes with its cause', async () => {
+  render(<Sample />);
   await event('name', 'changeText', 'A');
   await event('name', 'changeText', '');
   expect(screen.queryByText('Name missing')).toBeNull();
@@ -46,6 +69,7 @@ test('an error shows once the field has been left, and goes with its cause', asy
 });
 
 test('an attempt to submit shows every error; a valid form is handed over once', async () => {
+  render(<Sample />);
   await event('name', 'submitEditing');
   expect(screen.getByText('Name missing')).toBeTruthy();
   expect(screen.getByTestId('save')).toBeDisabled();

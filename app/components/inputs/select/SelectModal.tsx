@@ -39,18 +39,27 @@ export function SelectModal<Item extends object, Field extends keyof Item = Defa
 }: SelectModalProps<Item, Field>) {
   const list = useRef<FlatList>(null);
 
+  const searched = useRef('');
+
   function search(text: string) {
+    searched.current = text;
     list.current?.scrollToOffset({ offset: 0, animated: false });
     onSearchChange?.(text);
   }
 
+  function close() {
+    // The box is empty at the next opening, and the field needs the chosen record all along.
+    if (searched.current) search('');
+    onGoBack?.();
+  }
+
   return (
-    <Modal responsive visible={visible} onRequestClose={onGoBack}>
+    <Modal responsive visible={visible} onRequestClose={close}>
       <ListKeys start={String(records.value)}>
         <ModalHeader
           align="left"
           size="md"
-          onClose={onGoBack}
+          onClose={close}
           renderLeft={null}
           renderContent={<WorkSans size="xl">{loc.t('choose_one')}</WorkSans>}
         />
@@ -67,7 +76,7 @@ export function SelectModal<Item extends object, Field extends keyof Item = Defa
             />
           </View>
         )}
-        <RecordList {...records} onGoBack={onGoBack} listRef={list} />
+        <RecordList {...records} onGoBack={close} listRef={list} />
       </ListKeys>
     </Modal>
   );

@@ -55,6 +55,17 @@ test('the field shows the chosen record, the list its mark; a press picks and cl
   expect(screen.getByText('Choose')).toBeTruthy();
 });
 
+test('a closed list takes its search back, so that nothing stays narrowed', () => {
+  const onSearchChange = jest.fn();
+  render(select({ onSearchChange }));
+  press('field');
+  fireEvent.changeText(screen.getByTestId('search-box-text'), 'Thr');
+  press('header-close-button');
+  press('field');
+  press('header-close-button');
+  expect(onSearchChange.mock.calls).toEqual([['Thr'], ['']]);
+});
+
 test('several choices are handed over when saved and forgotten when closed', () => {
   const onSave = jest.fn();
   render(
