@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 import { loc } from '@/core/localisation';
+import { growing } from '@/design-system/fields/constants';
 import { markInvalid } from '@/design-system/fields/markInvalid';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
@@ -123,9 +124,6 @@ export function TextField({
     </View>
   );
 }
-
-/** Phones do it by themselves. */
-const growing: object = { fieldSizing: 'content' };
 
 const styles = StyleSheet.create({
   label: {

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { Roboto } from '../ScaledText';
-import { INPUT_HEIGHT } from './constants';
+import { INPUT_BORDER_WIDTH, INPUT_HEIGHT } from './constants';
 import { QvInputFieldBorder } from './QvInputFieldBorder';
 import { QvInputFieldContainer } from './QvInputFieldContainer';
 
@@ -84,9 +84,13 @@ export function OneTimeCodeInput({
 const styles = StyleSheet.create({
   input: { position: 'absolute', width: 0, height: 0, padding: 0, borderWidth: 0, outlineWidth: 0 },
   boxes: { flexDirection: 'row', marginHorizontal: -4 },
-  cell: { paddingHorizontal: 4 },
+  // Six boxes are wider than a small phone.
+  cell: {
+    flexShrink: 1,
+    flexBasis: INPUT_HEIGHT + 2 * INPUT_BORDER_WIDTH + 8,
+    paddingHorizontal: 4,
+  },
   box: {
-    width: INPUT_HEIGHT,
     height: INPUT_HEIGHT,
     paddingHorizontal: 4,
     alignItems: 'center',

@@ -10,7 +10,7 @@ import {
 import { palette } from '../palette';
 import { getFont, getFontSize } from '../typography';
 import { isAndroid } from '../utilities';
-import { INPUT_BORDER_WIDTH, INPUT_HEIGHT, wrapperPadding } from './constants';
+import { growing, INPUT_BORDER_WIDTH, INPUT_HEIGHT, wrapperPadding } from './constants';
 import { markInvalid } from './markInvalid';
 import { QvInputFieldBorder } from './QvInputFieldBorder';
 import { QvInputFieldContainer } from './QvInputFieldContainer';
@@ -36,6 +36,7 @@ export function QvInputField({
   disabled = false,
   right,
   numberOfLines,
+  multiline = Boolean(numberOfLines),
   style,
   ...rest
 }: QvInputFieldProps) {
@@ -58,7 +59,7 @@ export function QvInputField({
               allowFontScaling={false}
               accessibilityLabel={label || undefined}
               placeholderTextColor={palette.gray600}
-              multiline={Boolean(numberOfLines)}
+              multiline={multiline}
               numberOfLines={numberOfLines || undefined}
               editable={!disabled}
               {...markInvalid(error)}
@@ -79,6 +80,7 @@ export function QvInputField({
               style={[
                 styles.input,
                 { minHeight },
+                multiline && growing,
                 Boolean(label) && styles.labelled,
                 // The sides above would win over a padding for all of them.
                 padding !== undefined && padOn(padding),

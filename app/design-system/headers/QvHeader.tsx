@@ -46,7 +46,8 @@ export function QvHeader({
     );
   }
   if (align === 'center') {
-    const side = [styles.row, styles.side, { width: sideSlotWidth }];
+    // A word such as "Speichern" needs more; the title then makes way.
+    const side = [styles.row, styles.side, { minWidth: sideSlotWidth }];
     return (
       <HeaderBar {...bar}>
         <View style={side}>{renderLeft}</View>
@@ -71,5 +72,5 @@ const styles = StyleSheet.create({
   side: { flexWrap: 'wrap' },
   end: { justifyContent: 'flex-end' },
   right: { marginLeft: 16 },
-  centered: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  centered: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
 });
