@@ -40,16 +40,17 @@ const event = (id: string, name: string, value?: unknown) =>
     fireEvent(screen.getByTestId(id), name, value);
   });
 
+function Choice() {
+  const form = useForm();
+  return (
+    <Form form={form} onSubmit={onSubmit}>
+      <FormRadioGroupField name="place" items={[{ value: 'home', label: 'At home' }]} />
+      <QvButton testID="reset" onPress={() => form.reset()} />
+    </Form>
+  );
+}
+
 test('a choice without a start value goes when the form is reset', async () => {
-  function Choice() {
-    const form = useForm();
-    return (
-      <Form form={form} onSubmit={onSubmit}>
-        <FormRadioGroupField name="place" items={[{ value: 'home', label: 'At home' }]} />
-        <QvButton testID="reset" onPress={() => form.reset()} />
-      </Form>
-    );
-  }
   render(<Choice />);
   fireEvent.press(screen.getByRole('radio'));
   expect(screen.getByRole('radio')).toBeChecked();

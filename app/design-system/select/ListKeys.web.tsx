@@ -1,6 +1,7 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { focusInWindow } from '../focusInWindow';
 import type { ListKeysProps } from './listKeysProps';
 
 const CONTROLS = 'input, [role=button], [role=link], [role=radio], [role=checkbox]';
@@ -13,12 +14,12 @@ export function ListKeys({ start, children }: ListKeysProps) {
 
   useEffect(() => {
     // The window around takes the focus as it opens, and notes where to give it back.
-    const timer = setTimeout(() => {
+    const timer = setTimeout(focusInWindow, 0, () => {
       const host = view.current as unknown as HTMLElement | null;
       const row = host?.querySelector<HTMLElement>(
         `[data-testid="${CSS.escape(first.current ?? '')}"]`,
       );
-      (row ?? host?.querySelector<HTMLElement>(CONTROLS))?.focus({ preventScroll: true });
+      return row ?? host?.querySelector<HTMLElement>(CONTROLS);
     });
     return () => clearTimeout(timer);
   }, []);

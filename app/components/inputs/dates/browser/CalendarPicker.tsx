@@ -20,7 +20,7 @@ import { PickerFrame } from '../PickerFrame';
 import type { PickerProps } from '../pickerProps';
 import { calendarLevels, isSameCell, isWithin } from './calendarLevels';
 import { PickerGrid } from './PickerGrid';
-import { focusForTyping, placeBesideFocus } from './pageFocus';
+import { focusCell, focusForTyping, placeBesideFocus } from './pageFocus';
 import { useCalendar } from './useCalendar';
 
 /** A month of days; its title leads to the months of the year and on to other years. */
@@ -46,7 +46,7 @@ export function CalendarPicker({
       place={place}
       canConfirm={calendar.canConfirm}
       onConfirm={calendar.confirm}
-      onShow={() => markedCell.current?.focus()}
+      onShow={() => focusCell(markedCell)}
     >
       <QvInputField
         ref={input}

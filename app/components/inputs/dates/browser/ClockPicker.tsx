@@ -9,7 +9,7 @@ import { QvDivider } from '@/design-system/QvDivider';
 import { PickerFrame } from '../PickerFrame';
 import type { PickerProps } from '../pickerProps';
 import { PickerGrid } from './PickerGrid';
-import { focusForTyping, placeBesideFocus } from './pageFocus';
+import { focusCell, focusForTyping, placeBesideFocus } from './pageFocus';
 import { MINUTE_STEP, useClock } from './useClock';
 
 const COLUMNS = 6;
@@ -40,7 +40,7 @@ export function ClockPicker({
       place={place}
       canConfirm={clock.canConfirm}
       onConfirm={clock.confirm}
-      onShow={() => hourCell.current?.focus()}
+      onShow={() => focusCell(hourCell)}
     >
       <QvInputField
         ref={input}

@@ -1,4 +1,7 @@
-import type { TextInput, ViewStyle } from 'react-native';
+import type { RefObject } from 'react';
+import type { TextInput, View, ViewStyle } from 'react-native';
+
+import { focusInWindow } from '@/design-system/focusInWindow';
 
 import { CARD_WIDTH } from '../PickerFrame';
 
@@ -21,6 +24,11 @@ export function placeBesideFocus(): ViewStyle | undefined {
   if (bottom + GAP + CARD_HEIGHT <= innerHeight) return { ...place, top: bottom + GAP };
   if (top - GAP - CARD_HEIGHT >= 0) return { ...place, bottom: innerHeight - top + GAP };
   return { ...place, bottom: GAP };
+}
+
+/** The cell that the keys start from, as its picker opens. */
+export function focusCell(cell: RefObject<View | null>) {
+  focusInWindow(() => cell.current as unknown as HTMLElement | null);
 }
 
 /** Selects the field's text, so that the key being pressed replaces it. */

@@ -1,0 +1,13 @@
+const PAUSE = 30;
+
+/**
+ * Browsers only: moves the focus into a window that is just opening. Until that has opened, the
+ * window below would take the focus back.
+ */
+export function focusInWindow(find: () => HTMLElement | null | undefined) {
+  const element = find();
+  if (!element) return;
+  const active = document.querySelector('[aria-modal][role=dialog]');
+  if (!active || active.contains(element)) element.focus({ preventScroll: true });
+  if (document.activeElement !== element) setTimeout(focusInWindow, PAUSE, find);
+}
