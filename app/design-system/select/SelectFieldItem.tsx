@@ -14,6 +14,8 @@ interface SelectFieldItemProps extends Omit<TouchableProps, 'children' | 'style'
   prefix: ReactNode;
 }
 
+export const OPTION_HEIGHT = 48;
+
 export function SelectFieldItem({ label, isSelected, prefix, ...rest }: SelectFieldItemProps) {
   return (
     <Touchable
@@ -44,7 +46,7 @@ export function SelectFieldItem({ label, isSelected, prefix, ...rest }: SelectFi
 
 const styles = StyleSheet.create({
   row: {
-    height: 48,
+    height: OPTION_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 16,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -8,7 +8,7 @@ import { palette } from '../palette';
 import { QvButton } from '../QvButton';
 import { QvDivider } from '../QvDivider';
 import { ListKeys } from './ListKeys';
-import { SelectFieldItem } from './SelectFieldItem';
+import { OPTION_HEIGHT, SelectFieldItem } from './SelectFieldItem';
 import { findOption, type OptionExtractors } from './selectOptions';
 
 interface SelectListProps<Option, Value> extends OptionExtractors<Option, Value> {
@@ -38,6 +38,10 @@ export function SelectFieldModal<Option, Value>({
   );
 }
 
+const ROW_HEIGHT = OPTION_HEIGHT + 1;
+/** So that the list is seen to go on upwards. */
+const ROWS_ABOVE_CHOSEN = 2;
+
 /** Mounted anew at each opening, so that its mark starts from the current value. */
 function SelectList<Option, Value>({
   options,
@@ -53,6 +57,14 @@ function SelectList<Option, Value>({
   renderOptionPrefix,
 }: SelectListProps<Option, Value>) {
   const [marked, setMarked] = useState(() => findOption(options, value, valueExtractor));
+
+  const list = useRef<FlatList<Option>>(null);
+  const [start] = useState(() => (marked === undefined ? 0 : options.indexOf(marked)));
+
+  function showChosen() {
+    if (start <= ROWS_ABOVE_CHOSEN) return;
+    list.current?.scrollToIndex({ index: start - ROWS_ABOVE_CHOSEN, animated: false });
+  }
 
   function take(option: Option) {
     onChange(valueExtractor(option));
@@ -74,7 +86,14 @@ function SelectList<Option, Value>({
       <ListKeys start={String(value)}>
         <QvModalHeader title={title} subtitle={subtitle} align="left" onClose={onGoBack} />
         <FlatList
+          ref={list}
           data={options}
+          getItemLayout={(_, index) => ({
+            length: ROW_HEIGHT,
+            offset: ROW_HEIGHT * index,
+            index,
+          })}
+          onLayout={showChosen}
           extraData={marked}
           keyExtractor={(option, position) =>
             keyExtractor?.(option) ?? String(valueExtractor(option) ?? position)
