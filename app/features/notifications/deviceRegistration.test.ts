@@ -1,5 +1,6 @@
 import { setStateAuthTokens } from '@/auth/tokens';
 import { httpFetch } from '@/platform/http';
+import { push } from '@/platform/push';
 import { getStoreClient } from '@/store';
 import { SET_DEVICE_TOKEN } from '@/store/notifications/mutations';
 import { GET_DEVICE_TOKEN } from '@/store/notifications/queries';
@@ -8,7 +9,7 @@ import { deleteRegistration, handleTokenRefresh, registerDevice } from './device
 
 jest.mock('@/platform/http');
 jest.mock('@/platform/push', () => ({
-  push: { getToken: async () => 'phone', hasPermission: async () => true },
+  push: { getToken: jest.fn(async () => 'phone'), hasPermission: async () => true },
 }));
 jest.mock('@/platform/encryptedStore', () => ({
   openEncryptedStore: () => ({ getText: () => undefined, set: () => {}, clearAll: () => {} }),
@@ -62,6 +63,23 @@ test('a logout withdraws the registration that is still on its way', async () =>
   await deleteRegistration();
   expect(sent).toEqual(['POST phone', 'DELETE phone']);
   expect(await readToken()).toBe('');
+});
+
+test('a change of doctor that stops waiting for a slow token leaves the device registered', async () => {
+  await startWith('');
+  let giveToken = (_token: string) => {};
+  jest.mocked(push.getToken).mockReturnValueOnce(
+    new Promise((resolve) => {
+      giveToken = resolve;
+    }),
+  );
+  registerDevice();
+  deleteRegistration();
+  const next = registerDevice();
+  giveToken('phone');
+  expect(await next).toBe('phone');
+  expect(sent).toEqual(['POST phone', 'DELETE phone', 'POST phone']);
+  expect(await readToken()).toBe('phone');
 });
 
 test.each([

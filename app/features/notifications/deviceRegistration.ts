@@ -18,7 +18,8 @@ import { hasPushNotificationPermissions } from './permission';
 /** A simulator, or a phone without a connection, may never get one. */
 const LONGEST_WAIT = 30_000;
 
-let running: Promise<string | undefined> | undefined;
+let registration: Promise<string | undefined> | undefined;
+let withdrawal: Promise<void> | undefined;
 
 /** Logging out needs this module too, so it can't reach for what creates the client. */
 function getClient(): ApolloClient {
@@ -33,6 +34,9 @@ const keepDeviceToken = (client: ApolloClient, deviceToken: string) =>
   client.mutate({ mutation: SET_DEVICE_TOKEN, variables: { deviceToken } });
 
 async function register(newToken?: string): Promise<string | undefined> {
+  // The caller may have stopped waiting for it; it must not take this registration along.
+  await withdrawal;
+  if (!getUserIsLoggedIn()) return undefined;
   try {
     const deviceId = newToken ?? (await within(LONGEST_WAIT, push.getToken(), 'No push token'));
     const client = getClient();
@@ -52,17 +56,17 @@ async function register(newToken?: string): Promise<string | undefined> {
 
 /** Tells the server where to push to, and whether the user lets us. One call at a time does. */
 export async function registerDevice(newToken?: string): Promise<string | undefined> {
-  if (!getUserIsLoggedIn() || running) return undefined;
-  running = register(newToken).finally(() => {
-    running = undefined;
+  if (!getUserIsLoggedIn() || registration) return undefined;
+  const started = register(newToken).finally(() => {
+    if (registration === started) registration = undefined;
   });
-  return running;
+  registration = started;
+  return started;
 }
 
-/** Ends the messages for whoever the app acted for; comes before a logout and a change of doctor. */
-export async function deleteRegistration(): Promise<void> {
-  // One that is still under way would outlive the logout.
-  await running;
+async function withdraw(earlier?: Promise<unknown>): Promise<void> {
+  // A registration that is still under way would outlive the logout.
+  await earlier;
   try {
     const client = getClient();
     const deviceId = await readDeviceToken(client);
@@ -72,6 +76,13 @@ export async function deleteRegistration(): Promise<void> {
   } catch (errorFromExceptionValue) {
     logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: 'DELETE_DEVICE_ERROR' });
   }
+}
+
+/** Ends the messages for whoever the app acted for; comes before a logout and a change of doctor. */
+export function deleteRegistration(): Promise<void> {
+  withdrawal = withdraw(registration ?? withdrawal);
+  registration = undefined;
+  return withdrawal;
 }
 
 /** The messaging service may replace this installation's token at any time. */
