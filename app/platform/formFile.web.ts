@@ -1,7 +1,11 @@
-type LocalFile = { path: string; type: string; fileName: string };
+import type { FormFile } from './formFile.types';
 
-/** Adds a file to a form; its path is a `blob:` or `data:` address. */
-export async function appendFile(form: FormData, field: string, file: LocalFile): Promise<void> {
-  const content = await (await fetch(file.path)).blob();
-  form.append(field, new Blob([content], { type: file.type }), file.fileName);
+/** Encodes files, whose paths are `blob:` or `data:` addresses, as a request's body. */
+export async function encodeFiles(files: FormFile[], _headers: Headers): Promise<BodyInit> {
+  const form = new FormData();
+  for (const { field, path, type, fileName } of files) {
+    const content = await (await fetch(path)).blob();
+    form.append(field, new Blob([content], { type }), fileName);
+  }
+  return form;
 }

@@ -1,6 +1,6 @@
 import { base64ToBytes, textToBase64 } from '@/platform/base64';
 import { platformOS } from '@/platform/device';
-import { appendFile } from '@/platform/formFile';
+import { encodeFiles } from '@/platform/formFile';
 
 /** Encodes a field's `input` as the request's body and sets the headers that go with it. */
 export type BodySerializer = (input: never, headers: Headers) => BodyInit | Promise<BodyInit>;
@@ -42,18 +42,12 @@ const imageSerializer = (input: UploadInput & { imageData: string }, headers: He
   return base64ToBytes(input.imageData);
 };
 
-const imageWithPathSerializer = async (
-  input: UploadInput & { filePath: string; fileType: string },
+const imageWithPathSerializer = (
+  { filePath: path, fileType: type, ...rest }: UploadInput & { filePath: string; fileType: string },
   headers: Headers,
 ) => {
-  describeFile(input, headers);
-  const form = new FormData();
-  await appendFile(form, 'file', {
-    path: input.filePath,
-    type: input.fileType,
-    fileName: input.fileName,
-  });
-  return form;
+  describeFile(rest, headers);
+  return encodeFiles([{ field: 'file', path, type, fileName: rest.fileName }], headers);
 };
 
 export const bodySerializers: Record<string, BodySerializer> = {

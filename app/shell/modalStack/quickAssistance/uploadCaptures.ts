@@ -1,6 +1,6 @@
 import { format, now, SHORT_FILE_DATE_FORMAT } from '@/core/dates';
 import { loc } from '@/core/localisation';
-import { appendFile } from '@/platform/formFile';
+import { encodeFiles } from '@/platform/formFile';
 import { httpFetch } from '@/platform/http';
 import { getStoreClient } from '@/store';
 import { ENVIRONMENT, getEndpointByCountryCode } from '@/store/environment';
@@ -30,15 +30,19 @@ function getCaptureName() {
 
 /** Goes past the store client: its headers would tell who is signed in on this device. */
 export async function uploadCaptures(captures: Capture[], target: UploadTarget) {
-  const form = new FormData();
-  for (const { uri, name = getCaptureName(), type = 'image/jpeg' } of captures) {
-    await appendFile(form, 'files', { path: uri, fileName: name, type });
-  }
+  const headers = new Headers({ Accept: 'application/json' });
+  const files = captures.map(({ uri, name = getCaptureName(), type = 'image/jpeg' }) => ({
+    field: 'files',
+    path: uri,
+    fileName: name,
+    type,
+  }));
+  const body = await encodeFiles(files, headers);
   const response = await httpFetch(await getUploadUrl(target), {
     method: 'POST',
-    headers: { Accept: 'application/json', 'Content-Type': 'multipart/form-data' },
+    headers,
     credentials: 'omit',
-    body: form,
+    body,
   });
   if (!response.ok) throw new Error(`Upload refused: status ${response.status}`);
 }
