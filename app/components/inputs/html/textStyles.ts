@@ -1,12 +1,14 @@
 import type { TextStyle } from 'react-native';
 
+import { isIOS } from '@/design-system/utilities';
+
 import { theme } from '../../theme';
 import { readStyles } from './allowed';
 
 const bold: TextStyle = { fontFamily: theme.fonts.roboto.bold };
 const italic: TextStyle = { fontStyle: 'italic' };
 const struck: TextStyle = { textDecorationLine: 'line-through' };
-const code: TextStyle = { fontFamily: 'monospace' };
+const code: TextStyle = { fontFamily: isIOS ? 'ui-monospace' : 'monospace' };
 const small: TextStyle = { fontSize: 12 };
 const heading = (fontSize: number): TextStyle => ({ ...bold, fontSize });
 
