@@ -109,3 +109,19 @@ test('rows without a schedule, a colour, an end or a name still show', async () 
     await page.getByText(text, { exact: true }).first().waitFor();
   }
 });
+
+test('of two quick choices of colours the server keeps the last', async () => {
+  const page = await openAgenda();
+  const path = '/api/settings/calendarColorsByType';
+  await backend.answer({ path, method: 'POST', delayMs: 800 });
+  await page.getByTestId('action-hamburger').click();
+  let saved = 0;
+  const areBothSaved = page.waitForResponse((response) => {
+    if (response.url().endsWith(path) && response.request().method() === 'POST') saved += 1;
+    return saved === 2;
+  });
+  await page.getByTestId('colors-by-service').click();
+  await page.getByTestId('colors-by-service').click();
+  await areBothSaved;
+  expect(JSON.stringify(await backend.state())).not.toContain('"calendarColorsByType":"service"');
+});

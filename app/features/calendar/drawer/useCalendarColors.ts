@@ -1,10 +1,30 @@
 import { useState } from 'react';
+
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getStoreClient, useQuery } from '@/store';
 import { GET_PROFILE } from '@/store/user/queries';
+
 import { UPDATE_CALENDAR_COLORS_TYPE } from '../requests/settings';
 import { setShouldRefresh } from '../state/atoms';
 import type { CalendarColorsType } from '../state/constants';
+
+async function saveColorsType(value: CalendarColorsType) {
+  const client = await getStoreClient();
+  await client.mutate({
+    mutation: UPDATE_CALENDAR_COLORS_TYPE,
+    variables: { input: { key: 'calendarColorsByType', value } },
+  });
+  await client.query({ query: GET_PROFILE, fetchPolicy: 'network-only' });
+}
+
+async function readStoredType() {
+  const client = await getStoreClient();
+  const profile = client.readQuery({ query: GET_PROFILE })?.getProfile;
+  return profile?.userSettings?.calendarColorsByType;
+}
+
+/** Quick presses are saved one after the other, so that the server keeps the last one. */
+let lastSave: Promise<unknown> = Promise.resolve();
 
 /** What colours the events. The choice shows at once, and goes back when the server refuses it. */
 export function useCalendarColors() {
@@ -14,18 +34,11 @@ export function useCalendarColors() {
 
   async function changeColorsType(value: CalendarColorsType) {
     setCalendarColorsByType(value);
-    const client = await getStoreClient();
-    try {
-      await client.mutate({
-        mutation: UPDATE_CALENDAR_COLORS_TYPE,
-        variables: { input: { key: 'calendarColorsByType', value } },
-      });
-      await client.query({ query: GET_PROFILE, fetchPolicy: 'network-only' });
-    } catch (failure) {
-      tellNetworkFailure(failure);
-      const profile = client.readQuery({ query: GET_PROFILE })?.getProfile;
-      setCalendarColorsByType(profile?.userSettings?.calendarColorsByType);
-    }
+    const save = lastSave.then(() => saveColorsType(value)).catch(tellNetworkFailure);
+    lastSave = save;
+    await save;
+    if (save !== lastSave) return;
+    setCalendarColorsByType(await readStoredType());
     setShouldRefresh(true);
   }
 
