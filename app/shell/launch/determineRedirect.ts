@@ -31,18 +31,22 @@ export async function handleDetermineRedirect({
   setIsLoading = () => undefined,
   setErrorMessage = () => undefined,
 }: Launch) {
+  let hasSession = false;
   try {
     // Two windows that spend the same refresh token would end the session.
     await oneWindowAtATime('launch', async () => {
       const tokens = (await restoreTokensInState()) ?? {};
       areAuthTokensValidValues(tokens);
       setStateAuthTokens(tokens);
+      hasSession = true;
       setIsLoading(true);
       // Only a session needs the store.
       const { refreshAndRedirect } = await import('./refreshAndRedirect');
       await refreshAndRedirect();
     });
   } catch (failure) {
+    // A logout meanwhile has said what there was to say.
+    if (hasSession && (await isLoggedOut())) return;
     await endLaunch(failure, setErrorMessage);
   } finally {
     setIsLoading(false);
@@ -50,7 +54,7 @@ export async function handleDetermineRedirect({
 }
 
 /** A logout drops the requests under way, which fails them before it is done itself. */
-async function isLoggedOutMeanwhile() {
+async function isLoggedOut() {
   await new Promise((resolve) => setTimeout(resolve));
   return !getUserIsLoggedIn();
 }
@@ -79,7 +83,6 @@ async function endLaunch(failure: unknown, setErrorMessage: (message: string) =>
     const { forceLogoutWithError } = await import('@/store/response/forceLogout');
     return forceLogoutWithError({ customErrorMessage: message });
   }
-  if (await isLoggedOutMeanwhile()) return;
   logErrorFromException({
     errorFromExceptionValue: failure,
     errorMessageOrigin: ERROR_LAUNCH_SCREEN,
