@@ -19,7 +19,13 @@ async function share(url: string) {
 export function ShareProfile() {
   const url = useGetShareProfileUrl();
   return (
-    <Touchable onPress={() => share(url)} hasInnerRing testID="share-profile" style={styles.row}>
+    <Touchable
+      onPress={() => share(url)}
+      disabled={!url}
+      hasInnerRing
+      testID="share-profile"
+      style={styles.row}
+    >
       <QvIcon name={QvIcons.ActionCalendarShare} size="md" />
       <QvText color="gray600" numberOfLines={2} style={styles.text}>
         {loc.t('share_profile_modal_header')}
