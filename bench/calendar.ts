@@ -53,14 +53,18 @@ async function openCalendar({ selectedCalendar, event }: (typeof views)[number])
   return { device, page };
 }
 
-/** Turns the wheel over the calendar, which must move for the measuring to mean anything. */
-async function scroll(page: Page, x: number, y: number, turns = 1) {
-  const before = await page.screenshot();
+async function turnWheel(page: Page, x: number, y: number, turns: number) {
   await page.mouse.move(250, 500);
   for (let turn = 0; turn < turns; turn++) {
     await page.mouse.wheel(x, y);
     await page.waitForTimeout(16);
   }
+}
+
+/** The calendar must move for the measuring to mean anything. */
+async function scroll(page: Page, x: number, y: number, turns: number) {
+  const before = await page.screenshot();
+  await turnWheel(page, x, y, turns);
   if (before.equals(await page.screenshot())) throw new Error('The calendar does not scroll');
 }
 
@@ -70,6 +74,8 @@ export async function measureBusyWeek(): Promise<Result[]> {
   await addVisits({ days: 7, perDay: 72 });
   for (const view of views) {
     const { device, page } = await openCalendar(view);
+    // It opens at the present hour, which in the evening is its end.
+    await turnWheel(page, 0, -200, 150);
     const value = await findLongestTask(page, async () => {
       await scroll(page, 0, 200, 150);
       await scroll(page, 0, -200, 150);
