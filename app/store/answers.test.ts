@@ -1,14 +1,22 @@
+import type { DocumentNode, FetchPolicy } from '@apollo/client';
+
 import { getIsAccessTokenExpired, setIsAccessTokenExpired } from '@/auth/expiredFlag';
 import { getStateAuthTokens } from '@/auth/tokens';
 import { setupLocale } from '@/core/localisation';
 import { onToast } from '@/design-system/toast/channel';
+import { GET_UNREAD_COUNT } from '@/features/notifications/alerts/queries';
 import { resetScreen } from '@/shell/navigation';
 
 import { GET_PROFILE_URL } from './clinicDoctors/queries';
-import { GET_PATIENT_SINGLE, GET_PATIENTS_LIST } from './patients/queries';
+import { UPDATE_PATIENT_DATA } from './patients/mutations';
+import {
+  GET_PATIENT_EVENT_FUTURE,
+  GET_PATIENT_SINGLE,
+  GET_PATIENTS_LIST,
+} from './patients/queries';
 import { GET_SCHEDULES } from './schedules/queries';
 import { startStore } from './testing/startStore';
-import { GET_PROFILE } from './user/queries';
+import { GET_PROFILE, GET_PROFILE_PHOTO } from './user/queries';
 
 jest.mock('@/shell/navigation', () => ({ resetScreen: jest.fn() }));
 jest.mock('@/analytics');
@@ -47,8 +55,6 @@ test.each([
   ['a refusal that is no token', { ...refused('unexpected-error'), body: { error: 'No' } }, 'No'],
   ['a page in place of data', { status: 200, body: '<html>Wi-Fi login</html>' }, GENERAL],
   ['half an answer', { status: 200, body: '[{"id": 11, "na' }, GENERAL],
-  ['a record in place of a list', { status: 200, body: { id: 11 } }, GENERAL],
-  ['a text in place of a list', { status: 200, body: '"maintenance"' }, GENERAL],
 ])('%s is told and reaches the caller', async (_, answer, text) => {
   await answerWith(answer);
   await expect(loadSchedules()).rejects.toThrow(text);
@@ -61,17 +67,62 @@ test('a lost connection reaches the caller, who decides what to say', async () =
   expect(toasts).toEqual([]);
 });
 
-test('an empty answer is an empty list, and nothing is nothing', async () => {
-  await answerWith({ status: 200, body: '' });
-  expect(await loadSchedules()).toEqual([]);
-  await answerWith({ status: 200, body: 'null' });
-  expect(await loadSchedules()).toBeNull();
+const load = (query: DocumentNode, variables = {}, fetchPolicy: FetchPolicy = 'network-only') =>
+  store.client.query({ query, variables, fetchPolicy });
+
+const patient = { id: 1001 };
+const wrongForList = [
+  '',
+  'null',
+  '{}',
+  '{"id": 11}',
+  '"maintenance"',
+  '[1]',
+  '[{"message": "No"}]',
+];
+const wrongForRecord = ['', 'null', '{}', '[]', '[{"id": 1001}]', '7', '{"message": "No"}'];
+type Row = [query: DocumentNode, variables: object, body: string];
+test.each<Row>([
+  ...wrongForList.map((body): Row => [GET_SCHEDULES, { doctorId: 101 }, body]),
+  ...wrongForRecord.map((body): Row => [GET_PATIENT_SINGLE, patient, body]),
+  [GET_PATIENT_EVENT_FUTURE, patient, '"maintenance"'],
+])(
+  'an answer of a wrong shape fails and leaves what is known: %#',
+  async (query, variables, body) => {
+    const { data } = await load(query, variables);
+    await answerWith({ status: 200, body });
+    await expect(load(query, variables)).rejects.toThrow(GENERAL);
+    expect(toasts).toEqual([GENERAL]);
+    expect(store.client.readQuery({ query, variables })).toEqual(data);
+  },
+);
+
+test.each([
+  ['no schedules', GET_SCHEDULES, { doctorId: 101 }, 200, '[]', { schedules: [] }],
+  ['no content', GET_SCHEDULES, { doctorId: 101 }, 204, '', { schedules: [] }],
+  ['no next visit', GET_PATIENT_EVENT_FUTURE, patient, 200, 'null', { patientEventFuture: null }],
+  ['no next visit', GET_PATIENT_EVENT_FUTURE, patient, 204, '', { patientEventFuture: null }],
+  ['no photo', GET_PROFILE_PHOTO, { id: 101 }, 200, 'null', { photo: null }],
+  ['a bare text', GET_PROFILE_PHOTO, { id: 101 }, 200, '"a.png"', { photo: { id: 'a.png' } }],
+  ['a bare zero', GET_UNREAD_COUNT, {}, 200, '0', { unreadAlertCount: { id: 0 } }],
+])('%s is an answer: %#', async (_, query, variables, status, body, expected) => {
+  await answerWith({ status, body });
+  expect((await load(query, variables, 'no-cache')).data).toMatchObject(expected);
 });
+
+test.each(['', 'null', '[]', '"Saved"', '7'])(
+  'a change is made, also with the answer %j',
+  async (body) => {
+    await answerWith({ status: 200, body });
+    const variables = { id: 1001, input: { city: 'León' } };
+    await store.client.mutate({ mutation: UPDATE_PATIENT_DATA, variables });
+    expect(toasts).toEqual([]);
+  },
+);
 
 test('a burst of refusals renews the session once, and holds back what comes meanwhile', async () => {
   await answerWith({ status: 401, times: 2 });
-  const patient = store.client.query({ query: GET_PATIENT_SINGLE, variables: { id: 1001 } });
-  const failures = await Promise.allSettled([loadSchedules(), patient]);
+  const failures = await Promise.allSettled([loadSchedules(), load(GET_PATIENT_SINGLE, patient)]);
   expect(failures.map((failure) => 'reason' in failure && failure.reason.message)).toEqual([
     'Response not successful: Received status code 401',
     'Response not successful: Received status code 401',

@@ -1,9 +1,9 @@
-import { responseTransformer } from './endpoints';
+import { readJson } from './endpoints';
 
 test('an answer that stops half way is given up in the end', async () => {
   jest.useFakeTimers();
   const text = () => new Promise<string>(() => undefined);
-  const reading = responseTransformer({ text } as Response);
+  const reading = readJson({ text } as Response);
   jest.advanceTimersByTime(60_000);
   await expect(reading).rejects.toThrow('Network request failed');
 });

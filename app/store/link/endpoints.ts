@@ -15,19 +15,14 @@ export interface RestEndpoint {
   responseTransformer?: (response: Response) => Promise<unknown>;
 }
 
-/** An empty body counts as an empty record: many changes are answered with nothing. */
-async function readJson(response: Response): Promise<unknown> {
+export async function readJson(response: Response): Promise<unknown> {
   const text = await inTime(response.text());
-  return text.trim() ? JSON.parse(text) : {};
+  return text.trim() ? JSON.parse(text) : null;
 }
 
-/** A bare number, text or boolean becomes the record's `id`, where documents ask for it. */
-export async function responseTransformer(response: Response): Promise<unknown> {
-  const answer = await readJson(response);
-  return typeof answer === 'object' ? answer : { id: answer };
-}
-
-const listOf = (answer: unknown) => (Array.isArray(answer) ? (answer as Data[]) : []);
+/** What is no list is left to the link, which refuses it. */
+const mapList = (answer: unknown, change: (entry: Data) => Data) =>
+  Array.isArray(answer) ? answer.map(change) : answer;
 
 const toBlock = ({ id, schedules, scheduleId, start, end, comments, doctorId }: Data) => ({
   // One block stands in several schedules, and each of them shows it as a row of its own.
@@ -63,12 +58,12 @@ export const RestEndpointMap: Record<string, RestEndpoint> = {
   },
   block: {
     uri: defaultEndpointUri,
-    responseTransformer: async (response) => listOf(await readJson(response)).map(toBlock),
+    responseTransformer: async (response) => mapList(await readJson(response), toBlock),
   },
   stats: { uri: defaultStatsEndpointUri },
   templates: {
     uri: defaultEndpointUri,
-    responseTransformer: async (response) => listOf(await readJson(response)).map(toTemplate),
+    responseTransformer: async (response) => mapList(await readJson(response), toTemplate),
   },
   packageApp: { uri: defaultPackageAppEndpointUri },
   marketplace: { uri: defaultMarketplaceEndpointUri },

@@ -9,7 +9,7 @@ import {
 import type { FieldNode, OperationDefinitionNode } from 'graphql';
 
 import { type BodySerializer, jsonSerializer } from './bodySerializers';
-import { type RestEndpoint, responseTransformer } from './endpoints';
+import { type RestEndpoint, readJson } from './endpoints';
 import { NoAnswerError } from './openOperations';
 import { fillPath } from './path';
 import { AnswerShaper, directive, type TypePatchers, textArgument } from './shape';
@@ -23,6 +23,8 @@ export interface RestLinkOptions {
   /** Gives the error for a good answer whose content is of no use. */
   onUnreadable: (response: Response, failure: unknown) => Error;
 }
+
+const NO_CONTENT = 204;
 
 const isRestField = (node: { kind: string }): node is FieldNode =>
   node.kind === 'Field' && Boolean(directive(node as FieldNode, 'rest'));
@@ -54,7 +56,7 @@ export class RestLink extends ApolloLink {
 
   private async load(
     field: FieldNode,
-    { variables, getContext }: ApolloLink.Operation,
+    { variables, getContext, operationType }: ApolloLink.Operation,
     shaper: AnswerShaper,
   ): Promise<[string, unknown]> {
     const rest = directive(field, 'rest');
@@ -85,8 +87,9 @@ export class RestLink extends ApolloLink {
     }
     const name = field.alias?.value ?? field.name.value;
     try {
-      const answer = await (endpoint?.responseTransformer ?? responseTransformer)(response);
-      return [name, shaper.shape(answer, field, textArgument(rest, 'type'))];
+      const read = endpoint?.responseTransformer ?? readJson;
+      const answer = response.status === NO_CONTENT ? undefined : await read(response);
+      return [name, shaper.shapeAnswer(answer, field, operationType === 'mutation')];
     } catch (failure) {
       if (request.signal?.aborted) throw failure;
       throw this.options.onUnreadable(response, failure);

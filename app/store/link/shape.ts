@@ -11,10 +11,27 @@ export function textArgument(node: DirectiveNode | undefined, name: string): str
   return value?.kind === 'StringValue' ? value.value : undefined;
 }
 
+/** Whether a directive says so: "nullable: true". */
+export const isSet = (node: DirectiveNode | undefined, name: string) =>
+  Boolean(
+    node?.arguments?.some(
+      (argument) =>
+        argument.name.value === name &&
+        argument.value.kind === 'BooleanValue' &&
+        argument.value.value,
+    ),
+  );
+
 /** "[Appointment]" names the type of a list's entries. */
 const bareType = (type: string | undefined) => type?.replace(/^\[|\]$/g, '');
 const isListType = (type: string | undefined) => type?.startsWith('[');
+
+const isNothing = (value: unknown) => value === undefined || value === null;
 const isEmpty = (value: unknown) => typeof value === 'object' && !Object.keys(value ?? {}).length;
+/** A bare number, text or boolean stands for a record that has only an `id`. */
+const isBare = (value: unknown) => !isNothing(value) && typeof value !== 'object';
+const isRecord = (value: unknown): value is Data =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
  * Brings a server's answer into the form that a selection asks for. A selected field that the
@@ -26,42 +43,69 @@ export class AnswerShaper {
     private readonly typePatchers: TypePatchers,
   ) {}
 
-  shape(value: unknown, field: FieldNode, type: string | undefined): unknown {
-    if (value === undefined || value === null) return null;
+  /**
+   * The whole answer to a field with a REST directive. No screen could tell another kind of data from a
+   * practice without any, so that fails, unless it answers a change, which has been made by then.
+   * `undefined` is the status "No content".
+   */
+  shapeAnswer(value: unknown, field: FieldNode, isChange: boolean) {
+    const rest = directive(field, 'rest');
+    const type = textArgument(rest, 'type');
+    if (value === undefined && isListType(type)) return [];
+    if (!isChange) {
+      const isAbsent = isNothing(value) || isEmpty(value);
+      if (isAbsent && isSet(rest, 'nullable')) return isListType(type) ? [] : null;
+      if (!this.isAskedFor(value, field, type)) {
+        throw new Error(`The answer for ${field.name.value} is of another kind`);
+      }
+    }
+    return this.shape(isBare(value) ? { id: value } : value, field, type);
+  }
+
+  private isAskedFor(value: unknown, field: FieldNode, type: string | undefined): boolean {
+    if (!field.selectionSet) return true;
+    if (isListType(type)) {
+      const isEntry = (entry: unknown) => this.isAskedFor(entry, field, bareType(type));
+      return Array.isArray(value) && value.every((entry) => isNothing(entry) || isEntry(entry));
+    }
+    const names = this.fieldsOf(field.selectionSet).map(({ name }) => name.value);
+    if (isBare(value)) return names.every((name) => name === 'id');
+    return isRecord(value) && names.some((name) => name in value);
+  }
+
+  private shape(value: unknown, field: FieldNode, type: string | undefined): unknown {
+    if (isNothing(value)) return null;
     if (!field.selectionSet) return value;
     if (Array.isArray(value)) {
       const entries = value.map((entry) => this.shape(entry, field, bareType(type)));
       return entries.filter((entry) => entry !== null);
     }
     if (isListType(type)) {
-      // No screen could tell such an answer from an empty list.
       if (!isEmpty(value)) throw new Error(`The answer for ${field.name.value} is no list`);
       return [];
     }
-    if (typeof value !== 'object') return null;
+    if (!isRecord(value)) return null;
     const typeName = bareType(type);
     const patch = typeName ? this.typePatchers[typeName] : undefined;
-    const record = patch ? patch(value as Data) : (value as Data);
+    const record = patch ? patch(value) : value;
     const shaped: Data = { __typename: typeName ?? record.__typename ?? null };
-    this.select(record, field.selectionSet, shaped);
+    for (const selected of this.fieldsOf(field.selectionSet)) {
+      shaped[selected.alias?.value ?? selected.name.value] = this.shape(
+        record[selected.name.value],
+        selected,
+        textArgument(directive(selected, 'type'), 'name'),
+      );
+    }
     return shaped;
   }
 
-  private select(record: Data, selectionSet: SelectionSetNode, into: Data) {
-    for (const selection of selectionSet.selections) {
-      if (selection.kind === 'FragmentSpread') {
-        const fragment = this.fragments[selection.name.value];
-        if (fragment) this.select(record, fragment.selectionSet, into);
-      } else if (selection.kind === 'InlineFragment') {
-        this.select(record, selection.selectionSet, into);
-      } else if (selection.name.value !== '__typename') {
-        const type = textArgument(directive(selection, 'type'), 'name');
-        into[selection.alias?.value ?? selection.name.value] = this.shape(
-          record[selection.name.value],
-          selection,
-          type,
-        );
-      }
-    }
+  /** Those of its fragments included. */
+  private fieldsOf({ selections }: SelectionSetNode): FieldNode[] {
+    return selections.flatMap((selection) => {
+      if (selection.kind === 'Field') return selection.name.value === '__typename' ? [] : selection;
+      const part =
+        selection.kind === 'FragmentSpread' ? this.fragments[selection.name.value] : selection;
+      return part ? this.fieldsOf(part.selectionSet) : [];
+    });
   }
 }

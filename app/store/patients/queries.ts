@@ -205,6 +205,7 @@ export const CHECK_IF_PATIENT_IS_CALL_CENTER_OPERATOR = gql`
       @rest(
         type: "PatientRole"
         path: "/api/patients/{args.patientId}/role/iscallcenter"
+        nullable: true
       ) {
       id
     }

@@ -63,6 +63,7 @@ export const GET_PATIENT_EVENT_FUTURE = gql`
       @rest(
         type: "PatientEventFuture"
         path: "/api/patients/{args.id}/events/nextfuture"
+        nullable: true
       ) {
       checkinId
       checkinStartTime

@@ -58,7 +58,7 @@ export const GET_PROFILE = gql`
 
 export const GET_PROFILE_PHOTO = gql`
   query getProfilePhoto($id: Int!) {
-    photo(id: $id) @rest(type: "UserProfilePhoto", path: "/api/profile/photo/{args.id}") {
+    photo(id: $id) @rest(type: "UserProfilePhoto", path: "/api/profile/photo/{args.id}", nullable: true) {
       id
     }
   }
@@ -66,7 +66,7 @@ export const GET_PROFILE_PHOTO = gql`
 
 export const GET_QV_WRAPPED = gql`
   query getQvWrapped {
-    qvWrapped @rest(type: "QvWrapped", path: "/api/kelvora-wrapped") {
+    qvWrapped @rest(type: "QvWrapped", path: "/api/kelvora-wrapped", nullable: true) {
       userId
       year
       profileCompleteness
