@@ -5,17 +5,34 @@ import { withoutQuery } from './http';
 const bugsnag = () => (require('@bugsnag/expo') as typeof import('@bugsnag/expo')).default;
 
 export const errorTracker: ErrorTracker = {
-  start({ apiKey, codeBundleId, metadata, onError }) {
+  start({ apiKey, codeBundleId, metadata, onError, describe }) {
     if (!apiKey) return false;
     bugsnag().start({
       apiKey,
       metadata,
       ...(codeBundleId && { codeBundleId }),
+      // No "log": the console also has what a server has said.
+      enabledBreadcrumbTypes: [
+        'navigation',
+        'request',
+        'process',
+        'user',
+        'state',
+        'error',
+        'manual',
+      ],
       // The service notes every request by itself.
       onBreadcrumb({ metadata }) {
         if (typeof metadata.url === 'string') metadata.url = withoutQuery(metadata.url);
       },
-      onError: ({ unhandled, originalError }) => onError({ unhandled, originalError }),
+      onError({ unhandled, originalError, errors }) {
+        let thrown = originalError;
+        for (const error of errors) {
+          error.errorMessage = describe(thrown);
+          thrown = thrown?.cause;
+        }
+        return onError({ unhandled, originalError });
+      },
     });
     return true;
   },

@@ -7,6 +7,8 @@ export type ErrorTrackerOptions = {
   metadata: Record<string, Metadata>;
   /** Whether the error is to be sent. */
   onError: (event: { unhandled: boolean; originalError: unknown }) => boolean;
+  /** What a report may say of an error that nobody caught. */
+  describe: (thrown: unknown) => string;
 };
 
 export type ErrorTracker = {

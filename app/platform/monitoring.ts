@@ -3,6 +3,27 @@ import type { Monitoring } from './monitoring.types';
 type Datadog = typeof import('@datadog/mobile-react-native');
 let datadog: Datadog | undefined;
 
+/**
+ * A doctor's presses and errors tell more than the service may know: a label or a place on the screen can
+ * be a patient's name or a digit of the PIN, and a message a server's words. The error tracker has those
+ * that are safe.
+ */
+const withoutContent: Partial<Datadog['RumConfiguration']['prototype']> = {
+  useAccessibilityLabel: false,
+  actionEventMapper: (event) => ({ ...event, actionContext: undefined }),
+  errorEventMapper: (event) =>
+    event.source === 'CONSOLE'
+      ? null
+      : { ...event, message: 'Error', stacktrace: framesOf(event.stacktrace), context: {} },
+};
+
+/** A stack begins with the error's message. */
+const framesOf = (stack: string) =>
+  stack
+    .split('\n')
+    .filter((line) => /^\s+at /.test(line))
+    .join('\n');
+
 const ignoreFailure = () => undefined;
 
 export const monitoring: Monitoring = {
@@ -17,6 +38,7 @@ export const monitoring: Monitoring = {
         {
           site: options.site,
           rumConfiguration: {
+            ...withoutContent,
             applicationId: options.applicationId,
             trackInteractions: options.trackInteractions,
             trackErrors: options.trackErrors,

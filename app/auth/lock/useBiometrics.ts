@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
-import { messageOf, warn } from '@/core/logger';
+import { messageForReport, messageOf, warn } from '@/core/logger';
 import { ERROR_MESSAGES, secureStorage } from '@/platform/secureStorage';
 import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
 
@@ -19,7 +19,7 @@ export const isBiometricAlertCancelledError = (message = '') =>
 export function reportFailure(failure: unknown) {
   warn({
     message: loc.t('mobile_app_doctors_general_error_message'),
-    trackingErrorMessage: messageOf(failure),
+    trackingErrorMessage: messageForReport(failure),
     track: true,
   });
 }

@@ -1,5 +1,5 @@
 import { loc } from '@/core/localisation';
-import { messageOf, warn } from '@/core/logger';
+import { messageForReport, messageOf, warn } from '@/core/logger';
 import { authBrowser } from '@/platform/authBrowser';
 import { canOpenLink, openLink } from '@/platform/links';
 
@@ -33,7 +33,7 @@ export async function onLogin(choice: SSOChoice, onRedirect: OnRedirect): Promis
         : loc.t('mobile_app_doctors_general_error_message'),
       asToast: true,
       track: true,
-      data: message,
+      data: messageForReport(failure),
     });
   }
   return false;

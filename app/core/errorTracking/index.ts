@@ -1,6 +1,7 @@
 import { errorTracker } from '@/platform/errorTracker';
 import { getInstalledUpdateLabel } from '@/platform/updates';
 import { getAppVersion } from '../appVersion';
+import { messageForReport } from '../logger/messages';
 import { settings } from '../settings';
 import { AppType, isExcludedChatError } from './chatErrors';
 
@@ -38,6 +39,7 @@ async function start(): Promise<boolean> {
       metadata: { [CUSTOM_DATA]: customData },
       onError: ({ unhandled, originalError }) =>
         !unhandled || !isExcludedChatError({ error: originalError, appType: AppType.DOCTOR_APP }),
+      describe: messageForReport,
     });
     return isInitialised;
   } catch (error) {

@@ -1,9 +1,20 @@
 import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
 import * as errorTracking from '../errorTracking';
-import { isNetworkError, messageOf, removeNetworkErrorPrefixes } from './messages';
+import {
+  isNetworkError,
+  messageForReport,
+  messageOf,
+  removeNetworkErrorPrefixes,
+} from './messages';
 import { showToast, TOAST_DURATION } from './toasts';
 
-export { isNetworkError, messageOf, removeNetworkErrorPrefixes } from './messages';
+export {
+  isNetworkError,
+  messageForReport,
+  messageOf,
+  RefusedError,
+  removeNetworkErrorPrefixes,
+} from './messages';
 export {
   showToast,
   TOAST_DURATION,
@@ -79,10 +90,10 @@ export function logErrorFromException({
   errorMessageOrigin?: string;
   data?: unknown;
 }): void {
-  const text = messageOf(errorFromExceptionValue);
-  if (isNetworkError(text) || getIsAccessTokenExpired()) return;
+  if (isNetworkError(messageOf(errorFromExceptionValue)) || getIsAccessTokenExpired()) return;
   // Without the tracker, as in "npm run dev", nobody else tells the developer.
   if (!errorTracking.IS_PRODUCTION) console.error(errorMessageOrigin, errorFromExceptionValue);
+  const text = messageForReport(errorFromExceptionValue);
   errorTracking.trackError({
     message: errorMessageOrigin ? `${errorMessageOrigin}: ${text}` : text,
     data,

@@ -12,6 +12,26 @@ export function removeNetworkErrorPrefixes(message = ''): string {
   return message.replace('Network error: ', '');
 }
 
+/** A server's refusal. Its message is for the user; it may name a patient, so reports get other words. */
+export class RefusedError extends Error {
+  constructor(
+    message: string,
+    readonly forReport: string,
+  ) {
+    super(message);
+  }
+}
+
+/** Their messages quote what a server has sent. */
+const QUOTING_ERRORS = ['SyntaxError', 'ServerParseError', 'CombinedGraphQLErrors'];
+
+/** The same as `messageOf`, without anything that a server has said. */
+export function messageForReport(thrown: unknown): string {
+  if (thrown instanceof RefusedError) return thrown.forReport;
+  const name = thrown instanceof Error ? thrown.name : '';
+  return QUOTING_ERRORS.includes(name) ? name : messageOf(thrown);
+}
+
 /** The message of whatever was thrown. */
 export function messageOf(thrown: unknown): string {
   const message = (thrown as { message?: unknown } | null | undefined)?.message;

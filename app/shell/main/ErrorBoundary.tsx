@@ -24,7 +24,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
     logErrorFromException({
       errorFromExceptionValue: error,
       errorMessageOrigin: 'ERROR_BOUNDARY_ERROR',
-      data: { componentStack: componentStack ?? '', error },
+      data: { componentStack: componentStack ?? '' },
     });
   }
 

@@ -1,6 +1,6 @@
 import { handleAccessTokenExpiration } from '@/auth/expiry';
 import { getAuthorization } from '@/auth/tokens';
-import { setBreadcrumb, warn } from '@/core/logger';
+import { RefusedError, setBreadcrumb, warn } from '@/core/logger';
 
 import { USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE } from '../link/headers';
 import { isLoggingOut } from '../logout';
@@ -77,5 +77,5 @@ export async function handleError(
     data: { request: describeRequest(request.body), response: { url, status } },
     trackingErrorMessage,
   });
-  throw new Error(localeTranslatedErrorMessage);
+  throw new RefusedError(localeTranslatedErrorMessage, trackingErrorMessage);
 }

@@ -29,7 +29,7 @@ async function leave({
     trackingErrorMessage: trackingCustomErrorMessage || (await translateForReport(LOGGED_OUT_KEY)),
     asToast,
     track: true,
-    data: { url, status: status ?? '', customErrorMessage },
+    data: { url, status: status ?? '' },
   });
   trackEvent('dappAuth', isUserNotFoundInSaas ? 'logoutUserNotFoundInSaas' : 'logoutForce', {
     properties: { origin: url },

@@ -1,4 +1,5 @@
 import { loadCulture, loc } from '@/core/localisation';
+import { messageForReport } from '@/core/logger';
 import { within } from '@/core/utils/within';
 
 export const BAD_REQUEST = 400;
@@ -11,8 +12,7 @@ export const ERROR_MESSAGE_TRACKING_LANGUAGE = 'en-US';
 export const ERROR_MESSAGE_PARSING_ERROR_RESPONSE = 'ERROR_MESSAGE_PARSING_ERROR_RESPONSE';
 
 export function describeParsingError(failure: unknown) {
-  const reason = failure instanceof Error ? failure.message : String(failure);
-  return `${ERROR_MESSAGE_PARSING_ERROR_RESPONSE} ${reason}`;
+  return `${ERROR_MESSAGE_PARSING_ERROR_RESPONSE} ${messageForReport(failure)}`;
 }
 
 export const GENERAL_ERROR_KEY = 'mobile_app_doctors_general_error_message';
@@ -30,15 +30,6 @@ export const isClientErrorStatus = (status: number) => status >= BAD_REQUEST && 
 const getErrorTranslationKey = (status: number, serverMessage: string | undefined) =>
   KEYS_BY_STATUS[status] ?? (isClientErrorStatus(status) ? serverMessage : GENERAL_ERROR_KEY);
 
-/** A message may itself be a key; without a text the server's own words stand in for it. */
-async function findText(
-  translate: (key: string) => string | Promise<string>,
-  key = '',
-  serverMessage = '',
-) {
-  return (await translate(key)) || serverMessage || translate(GENERAL_ERROR_KEY);
-}
-
 /** The user is told, or logged out, only after the report has its words. */
 const LONGEST_WAIT_FOR_WORDS = 1000;
 
@@ -48,12 +39,15 @@ export async function translateForReport(key: string) {
     const table = Promise.resolve(loadCulture(ERROR_MESSAGE_TRACKING_LANGUAGE));
     await within(LONGEST_WAIT_FOR_WORDS, table, 'No answer');
   } catch {
-    // Offline the table may not come: the server's own words are reported then.
+    // Offline the table may not come: the status is reported then.
   }
   return loc.fixedT(ERROR_MESSAGE_TRACKING_LANGUAGE, key);
 }
 
-/** The text for the user, and its English form for the error report. */
+/**
+ * The text for the user, and its English form for the error report. A message may itself be a key; else
+ * the user reads the server's own words, which may name a patient and so aren't reported.
+ */
 export async function getLocalizedAndTrackingErrorMessages(
   status: number,
   serverMessage?: string,
@@ -65,9 +59,9 @@ export async function getLocalizedAndTrackingErrorMessages(
       trackingErrorMessage: parsingError,
     };
   }
-  const key = getErrorTranslationKey(status, serverMessage);
+  const key = getErrorTranslationKey(status, serverMessage) ?? '';
   return {
-    localeTranslatedErrorMessage: await findText(loc.fromServer, key, serverMessage),
-    trackingErrorMessage: await findText(translateForReport, key, serverMessage),
+    localeTranslatedErrorMessage: loc.fromServer(key) || serverMessage || loc.t(GENERAL_ERROR_KEY),
+    trackingErrorMessage: (await translateForReport(key)) || `Refused with status ${status}`,
   };
 }
