@@ -83,12 +83,62 @@ test('today is named in the calendar text', () => {
   expect(DateExt.calendar('2024-03-01T14:05')).toBe('01 Mar 2024, 14:05');
 });
 
-test('a month is named in the case that its place in the date wants', async () => {
-  applyDateLocale(await loadDateLocale('cs-CZ'));
-  const date = '2026-12-23';
-  expect([
-    DateExt.format(date, DateExt.LONG_DATE_FORMAT),
-    DateExt.format(date, DateExt.MONTH_YEAR_FORMAT),
-  ]).toEqual(['středa, 23 prosince 2026', 'prosinec 2026']);
-  applyDateLocale(await loadDateLocale('en-US'));
+test.each([
+  ['en-US', 'Wednesday, 6 May 2026', 'Wednesday, 06 May', 'May 2026', '6 May 2026', '4 - 10 May'],
+  [
+    'de-DE',
+    'Mittwoch, 6. Mai 2026',
+    'Mittwoch, 06. Mai',
+    'Mai 2026',
+    '6. Mai 2026',
+    '4. - 10. Mai',
+  ],
+  [
+    'es-MX',
+    'miércoles, 6 de mayo de 2026',
+    'miércoles, 06 de mayo',
+    'mayo de 2026',
+    '6 may 2026',
+    '4 - 10 may',
+  ],
+  [
+    'pt-BR',
+    'quarta-feira, 6 de maio de 2026',
+    'quarta-feira, 06 de maio',
+    'maio de 2026',
+    '6 de mai de 2026',
+    '4 - 10 de mai',
+  ],
+  [
+    'it-IT',
+    'mercoledì 6 maggio 2026',
+    'mercoledì 06 maggio',
+    'maggio 2026',
+    '6 mag 2026',
+    '4 - 10 mag',
+  ],
+  ['pl-PL', 'środa, 6 maja 2026', 'środa, 06 maja', 'maj 2026', '6 maj 2026', '4 - 10 maj'],
+  [
+    'cs-CZ',
+    'středa 6. května 2026',
+    'středa 06. května',
+    'květen 2026',
+    '6. kvě 2026',
+    '4. - 10. kvě',
+  ],
+  ['tr-TR', '6 Mayıs 2026 Çarşamba', '06 Mayıs Çarşamba', 'Mayıs 2026', '6 May 2026', '4 - 10 May'],
+])('%s words its dates in its own way', async (culture, long, day, month, medium, days) => {
+  applyDateLocale(await loadDateLocale(culture));
+  const { LONG_DATE_FORMAT, DAY_DATE_MONTH_FORMAT, MONTH_YEAR_FORMAT, LOCALE_DATE_FORMAT } =
+    DateExt;
+  const patterns = [LONG_DATE_FORMAT, DAY_DATE_MONTH_FORMAT, MONTH_YEAR_FORMAT, LOCALE_DATE_FORMAT];
+  expect(patterns.map((pattern) => DateExt.format('2026-05-06', pattern))).toEqual([
+    long,
+    day,
+    month,
+    medium,
+  ]);
+  expect(`${DateExt.format('2026-05-04', 'D -')} ${DateExt.format('2026-05-10', 'D MMM')}`).toBe(
+    days,
+  );
 });

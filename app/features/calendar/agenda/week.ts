@@ -12,6 +12,6 @@ export function getDaysRange(date: DateInput) {
 
 /** "3 - 9 Jun", or "27 May - 2 Jun" over two months. */
 export function getWeekTitle({ from, to }: { from: Date; to: Date }) {
-  const start = format(from, isSameMonth(from, to) ? 'D' : 'D MMM');
-  return `${getCapitalisedString(start)} - ${getCapitalisedString(format(to, 'D MMM'))}`;
+  const start = format(from, isSameMonth(from, to) ? 'D -' : 'D MMM -');
+  return `${getCapitalisedString(start)} ${getCapitalisedString(format(to, 'D MMM'))}`;
 }
