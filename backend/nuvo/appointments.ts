@@ -193,7 +193,7 @@ export const appointmentRoutes: Routes = {
       events: Object.values(data.appointments)
         .filter((visit) => visit.scheduleId === schedule.id && !CANCELLED.includes(visit.status))
         .filter((visit) => visit.start < end && visit.end > start)
-        .map((visit) => appointmentRecord(data, visit)),
+        .map((visit) => ({ ...appointmentRecord(data, visit), appointmentType: 'appointment' })),
     };
   },
 };

@@ -30,10 +30,27 @@ export interface ServiceForEdition
   id: number;
 }
 
+/** A prepaid number of sessions of one service. */
+export interface Voucher
+  extends Nullable<{
+    voucherTypeId: number;
+    serviceId: number;
+    voucherTypeName: string;
+    sessionsLeft: number;
+    numberOfSessions: number;
+    price: number;
+    expirationDate: string;
+    isPatientVoucher: boolean;
+  }> {
+  id: number;
+}
+
 export type RecurrentSettings = Nullable<{
   interval: number;
+  /** 2 weekly, 3 monthly. */
   recurrentType: number;
-  repeatSettings: unknown;
+  /** Weekly the days, Sunday 1, Monday 2 to Saturday 64 added up; monthly 1 by week, 2 by date. */
+  repeatSettings: number;
   endAfter: number;
   endOn: string;
   onConflict: number;
@@ -84,14 +101,14 @@ export interface AppointmentForEdition
     recurrentSettings: RecurrentSettings;
     paymentMethod: number;
     schedule: { id: number; owner: { fullName: string | null } | null };
-    voucher: unknown;
+    voucher: Voucher;
     actions: AppointmentActions;
     labels: Nullable<{ isFromPatient: boolean; isFirstVisit: boolean }>;
     videoConsultation: unknown;
     checkIn: Nullable<{ id: number; sent: boolean }>;
     invoices: unknown;
     services: ServiceForEdition[];
-    noShowProtection: unknown;
+    noShowProtection: boolean;
     cancellationSettings: unknown;
     notifications: AppointmentNotifications;
   }> {

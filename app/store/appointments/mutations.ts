@@ -1,7 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
-/** The values of the appointment form. */
-export type AppointmentRequest = Record<string, unknown>;
+import type { AppointmentRequest } from './requestTypes';
 
 /** The date is the start of the appointment. */
 export const UPDATE_ATTENDANCE = gql`

@@ -1,99 +1,98 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
+import { COLOR_SCHEMA_FIELDS } from '../colorSchemas/queries';
 import type { Appointment, OverlappingAppointment } from './types';
 
 export { GET_APPOINTMENT_FOR_EDITION } from './editionQuery';
 export { GET_NEW_EVENT_BUTTON } from './localQueries';
 
+/** `as const` lets the compiler read it, to compare it with its type. */
+const APPOINTMENT_FIELDS = `
+  id
+  doctorComments
+  scheduleId
+  scheduleAddress
+  serviceId
+  patientId
+  price
+  notifyPatient
+  notifyAdminBooking
+  notifyAdvanceAppointment
+  notifyPatientReview
+  createdAt
+  recurrentSettings
+  messages
+  episode
+  channel
+  patient @type(name: "Patient") {
+    insurance @type(name: "PatientInsurance") {
+      id
+      name
+    }
+    id
+    deleted
+    firstName
+    lastName
+    phone
+    isDataPrivacyAccepted
+    private
+    email
+    dateOfBirth
+  }
+  isPatientFirstTime
+  delete
+  isAdvanced
+  checkinId
+  checkinStartTime
+  status
+  eventType
+  eventTypeId
+  attendance
+  recurrentSettingsId
+  noShowIsReported
+  scheduledBy
+  duration
+  onlinePaymentType
+  noShowProtection
+  onlinePaymentStatus
+  service @type(name: "Service") {
+    id
+    name
+  }
+  schedule @type(name: "AppointmentSchedule") {
+    id
+    channels
+    name
+    guiColor
+    scheduleType
+    permissionLevel
+    patientsNotificationType
+    hasWaitingRoom
+    isVirtual
+    colorSchemas @type(name: "ScheduleColorSchema") {
+      ${COLOR_SCHEMA_FIELDS}
+    }
+    specialityId
+    facilityId
+    displayName
+    active
+    doctorName
+  }
+  start
+  end
+  comments
+  patientArrivalTime
+  roomName
+  roomId
+  roomColorSchemas
+  voucher
+  eventServices
+` as const;
+
 export const GET_APPOINTMENT_BY_ID = gql`
   query getAppointment($id: Int!) {
     getAppointment(id: $id) @rest(type: "Appointment", path: "/api/appointments/{args.id}") {
-      id
-      doctorComments
-      scheduleId
-      scheduleAddress
-      serviceId
-      patientId
-      price
-      notifyPatient
-      notifyAdminBooking
-      notifyAdvanceAppointment
-      notifyPatientReview
-      createdAt
-      recurrentSettings
-      messages
-      episode
-      channel
-      patient @type(name: "Patient") {
-        insurance @type(name: "PatientInsurance") {
-          id
-          name
-        }
-        id
-        deleted
-        firstName
-        lastName
-        phone
-        isDataPrivacyAccepted
-        private
-        email
-        dateOfBirth
-      }
-      isPatientFirstTime
-      delete
-      isAdvanced
-      checkinId
-      checkinStartTime
-      status
-      eventType
-      eventTypeId
-      attendance
-      recurrentSettingsId
-      noShowIsReported
-      scheduledBy
-      duration
-      onlinePaymentType
-      noShowProtection
-      onlinePaymentStatus
-      service @type(name: "Service") {
-        id
-        name
-      }
-      schedule @type(name: "AppointmentSchedule") {
-        id
-        channels
-        name
-        guiColor
-        scheduleType
-        permissionLevel
-        patientsNotificationType
-        hasWaitingRoom
-        isVirtual
-        colorSchemas @type(name: "ScheduleColorSchema") {
-          id
-          baseColor
-          textColor
-          eventColor
-          iconColor
-          backgroundColor
-          hoverEventColor
-          name
-        }
-        specialityId
-        facilityId
-        displayName
-        active
-        doctorName
-      }
-      start
-      end
-      comments
-      patientArrivalTime
-      roomName
-      roomId
-      roomColorSchemas
-      voucher
-      eventServices
+      ${APPOINTMENT_FIELDS}
     }
   }
 ` as TypedDocumentNode<{ getAppointment: Appointment | null }, { id: number }>;
@@ -113,88 +112,9 @@ export const GET_APPOINTMENTS_FOR_DATE_TIME = gql`
       userId: $scheduleOwnerId
     ) @rest(type: "AppointmentEvents", path: "/api/schedules-overlaps?{args}") {
       events @type(name: "[Appointment]") {
-        id
-        doctorComments
-        scheduleId
-        serviceId
-        patientId
-        price
-        notifyPatient
-        notifyAdminBooking
-        notifyAdvanceAppointment
-        createdAt
-        recurrentSettings
-        messages
-        episode
-        channel
+        ${APPOINTMENT_FIELDS}
         guiColor
-        patient @type(name: "Patient") {
-          insurance @type(name: "PatientInsurance") {
-            id
-            name
-          }
-          id
-          firstName
-          lastName
-          phone
-          isDataPrivacyAccepted
-          private
-          email
-        }
-        isPatientFirstTime
-        delete
-        isAdvanced
-        checkinId
-        checkinStartTime
-        status
-        eventType
-        eventTypeId
-        attendance
-        recurrentSettingsId
-        noShowIsReported
-        scheduledBy
-        duration
-        onlinePaymentType
-        noShowProtection
-        onlinePaymentStatus
-        service @type(name: "Service") {
-          id
-          name
-        }
-        schedule @type(name: "Schedule") {
-          id
-          channels
-          name
-          guiColor
-          scheduleType
-          permissionLevel
-          patientsNotificationType
-          hasWaitingRoom
-          isVirtual
-          colorSchemas @type(name: "ScheduleColorSchema") {
-            id
-            baseColor
-            textColor
-            eventColor
-            iconColor
-            backgroundColor
-            hoverEventColor
-            name
-          }
-          specialityId
-          facilityId
-          displayName
-          active
-        }
-        start
-        end
-        comments
-        patientArrivalTime
-        roomName
-        roomId
-        roomColorSchemas
-        voucher
-        eventServices
+        appointmentType
       }
     }
   }

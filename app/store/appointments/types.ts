@@ -92,9 +92,8 @@ export interface Appointment
 }
 
 /** An appointment among those that overlap a time. */
-export interface OverlappingAppointment
-  extends Omit<Appointment, 'scheduleAddress' | 'notifyPatientReview' | 'patient' | 'schedule'> {
+export interface OverlappingAppointment extends Appointment {
   guiColor: string | null;
-  patient: Omit<AppointmentPatient, 'deleted' | 'dateOfBirth'> | null;
-  schedule: Omit<AppointmentSchedule, 'doctorName'> | null;
+  /** "nodisplay" is hidden. */
+  appointmentType: string | null;
 }

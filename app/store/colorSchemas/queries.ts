@@ -12,17 +12,22 @@ export interface ColorSchema {
   name: string;
 }
 
+/** What a request asks of a colour scheme. */
+export const COLOR_SCHEMA_FIELDS = `
+  id
+  baseColor
+  textColor
+  eventColor
+  iconColor
+  backgroundColor
+  hoverEventColor
+  name
+`;
+
 export const GET_COLOR_SCHEMAS = gql`
   query getColorSchemas {
     colorSchemas @rest(type: "[ColorSchemas]", path: "/api/color-schemas") {
-      id
-      baseColor
-      textColor
-      eventColor
-      iconColor
-      backgroundColor
-      hoverEventColor
-      name
+      ${COLOR_SCHEMA_FIELDS}
     }
   }
 ` as TypedDocumentNode<{ colorSchemas: ColorSchema[] | null }>;

@@ -8,6 +8,15 @@ type FoundPatients = {
   page: Pick<PatientRow, 'id' | 'fullName' | 'firstName' | 'lastName'>[] | null;
 } | null;
 
+const FOUND_PATIENTS = `
+  page @type(name: "[Patient]") {
+    id
+    fullName
+    firstName
+    lastName
+  }
+`;
+
 export const GET_PATIENTS_SEARCH_FILTER = gql`
   query getPatientsSearchFilter($filter: String) {
     getPatientsSearchFilter(filter: $filter)
@@ -15,12 +24,7 @@ export const GET_PATIENTS_SEARCH_FILTER = gql`
         type: "PatientSearchFilter"
         path: "/api/patients?pageNumber=1&pageSize=${SEARCH_PAGE_SIZE}&filter={args.filter}"
       ) {
-      page @type(name: "[Patient]") {
-        id
-        fullName
-        firstName
-        lastName
-      }
+      ${FOUND_PATIENTS}
     }
   }
 ` as TypedDocumentNode<{ getPatientsSearchFilter: FoundPatients }, { filter?: string }>;
@@ -29,12 +33,7 @@ export const GET_PATIENTS_LIST_PAGED = gql`
   query getPatientsListPaged($input: getPatientsListPaged!) {
     getPatientsListPaged(input: $input)
       @rest(type: "PatientListPagedResponse", path: "/api/patients/pagedList", method: "POST") {
-      page @type(name: "[Patient]") {
-        id
-        fullName
-        firstName
-        lastName
-      }
+      ${FOUND_PATIENTS}
     }
   }
 ` as TypedDocumentNode<

@@ -9,6 +9,41 @@ import type {
   PatientVisitsVariables,
 } from './visitTypes';
 
+const VISIT_FIELDS = `
+  id
+  startDateTime
+  endDateTime
+  comments
+  type
+  status
+  doctorComments
+  attendance
+  title
+  patientArrivalTime
+  statusFlags
+  patientId
+  doctorFullName
+  checkinId
+  checkinStartTime
+  scheduleId
+  scheduleName
+  serviceId
+  serviceName
+  facilityId
+  facilityName
+  invoicingEnabled
+  invoices
+`;
+
+const BOOKED_VISIT_FIELDS = `
+  appoinmentAddress
+  confirmationUrl
+  doctorName
+  doctorUrl
+  id
+  startDateTime
+`;
+
 export const GET_PATIENT_VISITS = gql`
   query getPatientVisits($patientId: Int!, $extraArgs: JSON) {
     patientVisits(patientId: $patientId, extraArgs: $extraArgs)
@@ -23,31 +58,9 @@ export const GET_PATIENT_VISITS = gql`
       firstPage
       pagesAmount
       page @type(name: "[PatientVisit]") {
-        id
-        startDateTime
-        endDateTime
-        comments
-        type
-        status
-        doctorComments
-        attendance
-        title
-        patientArrivalTime
-        statusFlags
-        patientId
-        doctorFullName
-        checkinId
-        checkinStartTime
+        ${VISIT_FIELDS}
         isEventWithVoucher
         voucherId
-        scheduleId
-        scheduleName
-        serviceId
-        serviceName
-        facilityId
-        facilityName
-        invoicingEnabled
-        invoices
         episode
       }
     }
@@ -96,12 +109,7 @@ export const GET_PATIENT_APPOINTMENT_DETAILS_NOUTM = gql`
         type: "PatientListResponse"
         path: "/api/patients/{args.id}/events/{args.eventId}"
       ) {
-      appoinmentAddress
-      confirmationUrl
-      doctorName
-      doctorUrl
-      id
-      startDateTime
+      ${BOOKED_VISIT_FIELDS}
       serviceName
     }
   }
@@ -130,12 +138,7 @@ export const GET_PATIENT_APPOINTMENT_DETAILS = gql`
         type: "PatientListResponse"
         path: "/api/patients/{args.id}/events/{args.eventId}?utm_source={args.utmSource}&utm_medium={args.utmMedium}&utm_campaign={args.utmCampaign}"
       ) {
-      appoinmentAddress
-      confirmationUrl
-      doctorName
-      doctorUrl
-      id
-      startDateTime
+      ${BOOKED_VISIT_FIELDS}
     }
   }
 ` as TypedDocumentNode<
@@ -154,30 +157,8 @@ export const GET_PATIENT_EVENT_HISTORY = gql`
       pageSize
       ehr
       event @type(name: "PatientEvent") {
-        attendance
+        ${VISIT_FIELDS}
         channels
-        checkinId
-        checkinStartTime
-        comments
-        doctorComments
-        doctorFullName
-        endDateTime
-        facilityId
-        facilityName
-        id
-        invoices
-        invoicingEnabled
-        patientArrivalTime
-        patientId
-        scheduleId
-        scheduleName
-        serviceId
-        serviceName
-        startDateTime
-        status
-        statusFlags
-        title
-        type
       }
     }
   }

@@ -63,7 +63,6 @@ export interface ExceptionChange {
 }
 
 type WeekTemplate = Nullable<{
-  id?: number;
   name: string;
   color: string;
   templateWorkperiods: Nullable<{
@@ -72,11 +71,10 @@ type WeekTemplate = Nullable<{
     end: string;
     serviceScheduleInsurances: unknown[];
   }>[];
-  yearWeeks?: unknown;
 }>;
 
 export type WorkPeriodTemplates = Nullable<{
   defaultTemplate: WeekTemplate;
-  emptyTemplate: WeekTemplate;
-  weekTemplate: WeekTemplate;
+  emptyTemplate: WeekTemplate & { id: number | null };
+  weekTemplate: WeekTemplate & { id: number | null; yearWeeks: unknown };
 }>;

@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
+import { COLOR_SCHEMA_FIELDS } from '../colorSchemas/queries';
 import type {
   Schedule,
   ScheduleDetails,
@@ -42,14 +43,7 @@ export const GET_SCHEDULES = gql`
       scheduleType
       specialityName
       colorSchemas @type(name: "ScheduleColorSchema") {
-        id
-        baseColor
-        textColor
-        eventColor
-        iconColor
-        backgroundColor
-        hoverEventColor
-        name
+        ${COLOR_SCHEMA_FIELDS}
       }
       serviceSchedules @type(name: "[ScheduleServiceSummary]") {
         kelvoraServiceDictionaryId
@@ -122,14 +116,7 @@ export const GET_SCHEDULE = gql`
       showCanActivateContactSupportMessage
       insurances
       colorSchemas @type(name: "ScheduleColorSchema") {
-        id
-        baseColor
-        textColor
-        eventColor
-        iconColor
-        backgroundColor
-        hoverEventColor
-        name
+        ${COLOR_SCHEMA_FIELDS}
         isVirtual
       }
     }

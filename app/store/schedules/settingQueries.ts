@@ -1,20 +1,13 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
-import type { ColorSchema } from '../colorSchemas/queries';
+import { COLOR_SCHEMA_FIELDS, type ColorSchema } from '../colorSchemas/queries';
 import type { AvailabilityBoundaries } from './types';
 
 /** The colours from which a schedule's can be chosen. */
 export const GET_SCHEDULE_COLOR_SCHEMAS = gql`
   query getScheduleColorSchemas {
     getScheduleColorSchemas @rest(type: "[ScheduleColorSchema]", path: "/api/schedules/colors") {
-      id
-      baseColor
-      textColor
-      eventColor
-      iconColor
-      backgroundColor
-      hoverEventColor
-      name
+      ${COLOR_SCHEMA_FIELDS}
     }
   }
 ` as TypedDocumentNode<{ getScheduleColorSchemas: ColorSchema[] | null }>;

@@ -89,8 +89,8 @@ export interface ScheduleDetails
     }> {}
 
 export interface ScheduleForBooking
-  extends ScheduleBase,
-    NotificationDefaults,
+  extends Omit<ScheduleBase, 'medicalCenterId'>,
+    Omit<NotificationDefaults, 'notifyPatientsOnlineBooking'>,
     Nullable<{
       globalId: string;
       userFullName: string;

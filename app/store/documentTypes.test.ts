@@ -1,0 +1,87 @@
+import { join } from 'node:path';
+import {
+  type FieldNode,
+  type OperationDefinitionNode,
+  parse,
+  type SelectionSetNode,
+} from 'graphql';
+import ts from 'typescript';
+
+const app = join(__dirname, '..');
+const files = ts.sys.readDirectory(app, ['.ts'], ['**/*.test.ts']);
+// Our own files and the basic types are enough, and read in a second.
+const program = ts.createProgram(files, {
+  strict: true,
+  module: ts.ModuleKind.ESNext,
+  moduleResolution: ts.ModuleResolutionKind.Bundler,
+  paths: { '@/*': [join(app, '*')] },
+  noResolve: true,
+  lib: ['lib.es5.d.ts'],
+  types: [],
+});
+const checker = program.getTypeChecker();
+
+/** The text of a template whose insertions are constants. */
+function readTemplate(template: ts.TemplateLiteral): string {
+  if (ts.isNoSubstitutionTemplateLiteral(template)) return template.text;
+  const parts = template.templateSpans.map(({ expression, literal }) => {
+    const type = checker.getTypeAtLocation(expression);
+    return (type.isStringLiteral() ? type.value : '') + literal.text;
+  });
+  return template.head.text + parts.join('');
+}
+
+/** The fields of a record, or of the records in a list. */
+function getFields(type: ts.Type): ts.Symbol[] {
+  const present = checker.getNonNullableType(type);
+  if (checker.isArrayType(present)) {
+    return checker.getTypeArguments(present as ts.TypeReference).flatMap(getFields);
+  }
+  return present.flags & ts.TypeFlags.StructuredType ? present.getProperties() : [];
+}
+
+/** What a type promises although nobody asks the server for it: that is always undefined. */
+function listUnasked(path: string, { selections }: SelectionSetNode, type: ts.Type): string[] {
+  const asked = new Map(
+    (selections as FieldNode[]).map((field) => [(field.alias ?? field.name).value, field]),
+  );
+  return getFields(type).flatMap((symbol) => {
+    const field = asked.get(symbol.name);
+    const name = `${path}.${symbol.name}`;
+    if (!field) return name;
+    return field.selectionSet
+      ? listUnasked(name, field.selectionSet, checker.getTypeOfSymbol(symbol))
+      : [];
+  });
+}
+
+type Document = [name: string, template: ts.TemplateLiteral, data: ts.Type, variables?: ts.Type];
+
+function findDocuments(node: ts.Node): Document[] {
+  const value = ts.isVariableDeclaration(node) && node.initializer;
+  if (
+    value &&
+    ts.isAsExpression(value) &&
+    ts.isTaggedTemplateExpression(value.expression) &&
+    ts.isTypeReferenceNode(value.type)
+  ) {
+    const [data, variables] = (value.type.typeArguments ?? []).map(checker.getTypeFromTypeNode);
+    return data ? [[node.name.getText(), value.expression.template, data, variables]] : [];
+  }
+  const found: Document[] = [];
+  node.forEachChild((child) => void found.push(...findDocuments(child)));
+  return found;
+}
+
+const documents = files
+  .filter((file) => ts.sys.readFile(file)?.includes('gql`'))
+  .flatMap((file) => findDocuments(program.getSourceFile(file) as ts.SourceFile));
+
+test.each(documents)('%s agrees with its type', (name, template, data, variables) => {
+  const [operation] = parse(readTemplate(template)).definitions as [OperationDefinitionNode];
+  expect(listUnasked(name, operation.selectionSet, data)).toEqual([]);
+
+  const declared = operation.variableDefinitions?.map(({ variable }) => variable.name.value) ?? [];
+  const given = variables ? getFields(variables).map((field) => field.name) : [];
+  expect(given.sort()).toEqual(declared.sort());
+});
