@@ -11,6 +11,7 @@ import { Icons } from './sections/Icons';
 import { Layouts } from './sections/Layouts';
 import { Lists } from './sections/Lists';
 import { Modals } from './sections/Modals';
+import { Pagers } from './sections/Pagers';
 import { RichTexts } from './sections/RichTexts';
 import { Selects } from './sections/Selects';
 import { SharedInputs } from './sections/SharedInputs';
@@ -18,6 +19,7 @@ import { SharedViews } from './sections/SharedViews';
 import { Sheets } from './sections/Sheets';
 import { Texts } from './sections/Texts';
 import { Toasts } from './sections/Toasts';
+import { WebPages } from './sections/WebPages';
 
 /** One entry for each family of controls; the name is also the page's address (#Buttons). */
 export const sections: Record<string, ComponentType> = {
@@ -37,6 +39,8 @@ export const sections: Record<string, ComponentType> = {
   Selects,
   SharedViews,
   Modals,
+  Pagers,
   RichTexts,
   Sheets,
+  WebPages,
 };
