@@ -78,7 +78,7 @@ test('a failed refresh keeps the rows, and a week that failed can be loaded agai
 
   await backend.answer({ path: AGENDA, status: 500, body: {} });
   await page.getByTestId('next-week').click();
-  await page.getByTestId('calendar-error').getByRole('button').click();
+  await page.getByTestId('fetch-failed').getByRole('button').click();
   await page.getByTestId('agenda-appointment').first().waitFor();
 });
 

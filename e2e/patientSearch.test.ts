@@ -30,6 +30,6 @@ test('a list that could not be fetched says so instead of being empty', async ()
   await page.getByTestId('add-reminder').click();
   await backend.answer({ path: '/api/patients', status: 500, body: {} });
   await page.getByTestId('link-patient').click();
-  await page.getByTestId('calendar-error').getByRole('button').click();
+  await page.getByTestId('fetch-failed').getByRole('button').click();
   await page.getByTestId('select-patient').first().waitFor();
 });

@@ -103,7 +103,7 @@ test('weeks whose events could not be fetched say so instead of looking free', a
   await backend.answer({ path: '/api/calendarevents/mobile', status: 500, body: {} });
   await swipeToNextWeek(page);
   await swipeToNextWeek(page);
-  await page.getByTestId('calendar-error').getByRole('button').click();
+  await page.getByTestId('fetch-failed').getByRole('button').click();
   await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
 });
 

@@ -1,5 +1,5 @@
 import { loc } from '../localisation';
-import { isSameDay, isToday } from './comparing';
+import { isSame, isSameDay, isToday } from './comparing';
 import { type DateInput, dayjs } from './dayjs';
 import {
   DATE_FORMAT,
@@ -11,6 +11,7 @@ import {
   SHORTENED_DAY_FORMAT,
   TIMEZONE_SAFE_ISO_FORMAT,
 } from './formats';
+import { startOfDay } from './shifting';
 
 export function format(date: DateInput, pattern: string): string {
   const value = dayjs(date);
@@ -88,3 +89,10 @@ export function getISOString({
 }): string {
   return useLocalTimezone ? dayjs(date).toISOString() : format(date, TIMEZONE_SAFE_ISO_FORMAT);
 }
+
+/**
+ * What was chosen in a form. Where the clocks go forward at midnight, a day begins at one o'clock; the
+ * server knows that moment as midnight, and what is saved again must not move.
+ */
+export const toServerTime = (date: Date): string =>
+  isSame(date, startOfDay(date)) ? format(date, 'YYYY-MM-DD[T00:00:00]') : getISOString({ date });

@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
+import { useLockedForm } from '@/components/saving/useLockedForm';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getStoreClient } from '@/store';
 import { GET_SLOTS_AGENDA } from './requests/queries';
@@ -7,7 +8,6 @@ import { calendarSettingsAtom, setShouldRefresh } from './state/atoms';
 import { VIEW_MODES } from './state/constants';
 import { useFirstVisitSheet } from './useFirstVisitSheet';
 import { useFreshCalendar } from './useFreshCalendar';
-import { useLockedForm } from './useLockedForm';
 import { useDataDogTrackView } from './useTrackView';
 
 export function useCalendarScreen() {

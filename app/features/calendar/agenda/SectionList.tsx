@@ -2,11 +2,11 @@ import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flas
 import { useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { FailedPage } from '@/components/fetched/FailedPage';
 import { LoadingBar } from '@/components/loading/LoadingBar';
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 import { palette } from '@/design-system/palette';
 
-import { ErrorScreen } from '../ErrorScreen';
 import type { AgendaItem } from '../requests/types';
 import { AllEventsDateSectionHeader } from '../slots/AllEventsDateSectionHeader';
 import { Slot } from '../slots/Slot';
@@ -28,7 +28,7 @@ interface SectionListProps extends SlotsAgendaState {
 export function SectionList(props: SectionListProps) {
   const { items, loading, failure, isAllEventsView, refetchAgenda } = props;
   if (loading) return <SectionListSkeleton isAllEventsView={isAllEventsView} />;
-  if (failure) return <ErrorScreen failure={failure} onRetry={() => refetchAgenda()} />;
+  if (failure) return <FailedPage failure={failure} onRetry={() => refetchAgenda()} />;
   if (items.length === 0) return <EmptyScreen isAllEventsView={isAllEventsView} />;
   return <Rows {...props} />;
 }

@@ -1,7 +1,8 @@
 import { atom, getDefaultStore } from 'jotai';
 
-import type { SheetId } from '@/components/sheets/ids';
+import { setLockedForm } from '@/components/saving/formPlace';
 import { type DateInput, now } from '@/core/dates';
+import { noteDoctorChange } from '@/core/doctorChange';
 import { persistedAtom } from '@/core/persistedAtom';
 
 import { type EventType, VIEW_MODES, type ViewMode } from './constants';
@@ -34,9 +35,6 @@ export const shouldRefreshAtom = atom(false);
 /** The schedules that the user has hidden. */
 export const excludedSchedulesAtom = atom<number[]>([]);
 
-/** A form that the app lock has closed before it was saved, as its sheet shows it. */
-export const lockedFormAtom = atom<{ sheetId: SheetId; payload: object } | undefined>(undefined);
-
 const store = getDefaultStore();
 
 export const setSelectedDate = (date: DateInput) => store.set(selectedDateAtom, date);
@@ -44,18 +42,10 @@ export const setLastEvent = (event?: LastEvent) => store.set(lastEventAtom, even
 export const setShouldRefresh = (shouldRefresh: boolean) =>
   store.set(shouldRefreshAtom, shouldRefresh);
 
-let changesOfDoctor = 0;
-
-/** For work that takes its time: tells afterwards whether the calendar is still the same doctor's. */
-export function rememberDoctor() {
-  const changesBefore = changesOfDoctor;
-  return () => changesBefore === changesOfDoctor;
-}
-
 /** For a logout or another doctor: what belongs to one must not reach the next. */
 export function forgetDoctorsCalendar() {
-  changesOfDoctor += 1;
+  noteDoctorChange();
   setLastEvent(undefined);
   store.set(excludedSchedulesAtom, []);
-  store.set(lockedFormAtom, undefined);
+  setLockedForm(undefined);
 }

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
-import { ErrorScreen } from '../ErrorScreen';
 import { TimelineCalendarFrame } from './TimelineCalendarFrame';
 import { useSwipes } from './useSwipes';
 import { useTimeline } from './useTimeline';
@@ -17,7 +16,7 @@ function TimelineCalendarView() {
       onLayout={({ nativeEvent }) => setCalendarWidth(nativeEvent.layout.width)}
       testID="timeline"
     >
-      {failure && <ErrorScreen failure={failure} onRetry={refresh} />}
+      {failure && <FailedPage failure={failure} onRetry={refresh} />}
       {!failure && frame.calendarWidth > 0 && (
         <TimelineCalendarFrame key={`${frame.viewMode}-${frame.calendarWidth}`} {...frame} />
       )}

@@ -9,13 +9,12 @@ import { Select } from '@/components/inputs/select/Select';
 import { SelectValueItem } from '@/components/inputs/select/SelectValueItem';
 import { TextField } from '@/components/inputs/TextField';
 import { SHEETS_IDS } from '@/components/sheets/ids';
+import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
-
 import { EventDetailsSkeleton } from '../details/EventDetailsSkeleton';
 import { EventHeader } from '../details/EventHeader';
-import { useHideSheet } from '../useHideSheet';
 import { BLOCK_DETAILS } from '../views';
 import type { ScheduleChoice } from './scheduleChoice';
 import { type BlockFormInput, useBlockForm } from './useBlockForm';

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { trackEvent } from '@/analytics';
 import type { SwitchView } from '@/components/sheets/frames';
 import { SHEETS_IDS } from '@/components/sheets/ids';
+import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { loc } from '@/core/localisation';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { useMutation, useQuery } from '@/store';
@@ -12,8 +13,7 @@ import { type Block, DELETE_BLOCK, GET_BLOCK } from '../../requests/blocks';
 import { getEventDateText } from '../../state/eventTexts';
 import type { EventItem } from '../details/EventDetails';
 import { useShowSkeleton } from '../details/useShowSkeleton';
-import { useDeletion } from '../useDeletion';
-import { useHideSheet } from '../useHideSheet';
+import { useEventDeletion } from '../useEventDeletion';
 import { BLOCK_FORM } from '../views';
 import { BlockedSchedules } from './BlockedSchedules';
 
@@ -38,7 +38,7 @@ export function useBlockDetails({
   const { schedules = [] } = useGetSchedules();
   const isJustSaved = useShowSkeleton(delay);
   const { action: sendDeletion } = useMutation(DELETE_BLOCK);
-  const { isDeleting, deleteEvent } = useDeletion(SHEETS_IDS.BLOCK);
+  const { isDeleting, deleteEvent } = useEventDeletion(SHEETS_IDS.BLOCK);
   const hideSheet = useHideSheet(SHEETS_IDS.BLOCK);
   const block = data?.block;
 

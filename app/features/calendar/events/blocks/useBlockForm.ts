@@ -2,9 +2,11 @@ import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 
 import { trackEvent } from '@/analytics';
+import { useFormSave } from '@/components/saving/useFormSave';
 import type { SwitchView } from '@/components/sheets/frames';
 import { SHEETS_IDS } from '@/components/sheets/ids';
-import { parse } from '@/core/dates';
+import { parse, toServerTime } from '@/core/dates';
+import { rememberDoctor } from '@/core/doctorChange';
 import { useMutation } from '@/store';
 import type { Schedule } from '@/store/schedules/types';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
@@ -15,12 +17,10 @@ import {
   CREATE_BLOCK_BACKGROUND,
   MODIFY_BLOCK,
 } from '../../requests/blocks';
-import { calendarSettingsAtom, rememberDoctor } from '../../state/atoms';
+import { calendarSettingsAtom } from '../../state/atoms';
 import { EVENT_TYPE } from '../../state/constants';
 import { getSyncIssuesDelay, handleSyncIssues } from '../../state/syncIssues';
 import { showInCalendar } from '../showInCalendar';
-import { toServerTime } from '../toServerTime';
-import { useFormSave } from '../useFormSave';
 import { BLOCK_DETAILS, BLOCK_FORM } from '../views';
 import { newBlockTimes, withAllDay, withEnd, withStart } from './blockTimes';
 import { choiceForNewBlock, findChosenId, getScheduleIds, listChoices } from './scheduleChoice';
@@ -54,7 +54,7 @@ export function useBlockForm(input: BlockFormInput) {
   const { selectedCalendar } = useAtomValue(calendarSettingsAtom);
   const { action: createBlock } = useMutation(CREATE_BLOCK_BACKGROUND);
   const { action: modifyBlock } = useMutation(MODIFY_BLOCK);
-  const { isSaving, save } = useFormSave(SHEETS_IDS.BLOCK);
+  const { isSaving, save } = useFormSave();
 
   async function send(request: BlockRequest) {
     if (id) {
@@ -88,8 +88,8 @@ export function useBlockForm(input: BlockFormInput) {
       schedules: getScheduleIds(formState.schedules, schedules),
     };
     return save(() => saveAndShow(request), {
-      initialRoute: BLOCK_FORM,
-      block: { id, ...request },
+      sheetId: SHEETS_IDS.BLOCK,
+      payload: { initialRoute: BLOCK_FORM, block: { id, ...request } },
     });
   }
 

@@ -7,7 +7,7 @@ import { DELETE_HOLIDAY } from '@/store/schedules/mutations';
 import type { HolidayRecord } from '../../requests/types';
 import { getEventDateText } from '../../state/eventTexts';
 import type { EventItem } from '../details/EventDetails';
-import { useDeletion } from '../useDeletion';
+import { useEventDeletion } from '../useEventDeletion';
 
 export function useHolidayDetails({
   name,
@@ -18,7 +18,7 @@ export function useHolidayDetails({
   externalId,
 }: HolidayRecord) {
   const { action: sendDeletion } = useMutation(DELETE_HOLIDAY);
-  const { isDeleting, deleteEvent } = useDeletion(SHEETS_IDS.HOLIDAY);
+  const { isDeleting, deleteEvent } = useEventDeletion(SHEETS_IDS.HOLIDAY);
 
   const text = name || comments;
   const { dateText, hourText } = getEventDateText({ start, end });

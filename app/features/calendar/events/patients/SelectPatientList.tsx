@@ -1,22 +1,20 @@
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TextField } from '@/components/inputs/TextField';
-import { QvSpinner, QvSpinnerSizes } from '@/components/QvSpinner';
-import { SheetFlatList, useListScroll } from '@/components/sheets/frames';
+import { FetchedList } from '@/components/fetched/FetchedList';
+import { useFetchedList } from '@/components/fetched/useFetchedList';
+import { SheetScrollView, useListScroll } from '@/components/sheets/frames';
 import { loc } from '@/core/localisation';
 import { Alignment } from '@/design-system/alignment';
 import { palette } from '@/design-system/palette';
-import { QvIcons } from '@/design-system/QvIcons';
-import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
+import { GET_PATIENTS_LIST } from '@/store/patients/queries';
 import type { PatientRow } from '@/store/patients/types';
 
-import { ErrorScreen } from '../../ErrorScreen';
 import { EventHeader } from '../details/EventHeader';
 import { PatientListItem } from './PatientListItem';
-import { useGetPatients } from './useGetPatients';
 
 interface SelectPatientListProps {
   onPressPatient: (patient: PatientRow) => void;
@@ -26,49 +24,43 @@ interface SelectPatientListProps {
 /** Room for what shows of the screen above the sheet. */
 const ABOVE = 100;
 
+/** The practice's patients whose data match the text, page by page. */
+const usePatients = (filter: string) =>
+  useFetchedList(GET_PATIENTS_LIST, {
+    variables: { pageNumber: 1, pageSize: 20, orderBy: 'firstName', filter },
+    getPage: ({ getPatientsList: answer }) => {
+      const { page, pageNumber, pagesAmount } = answer ?? {};
+      const current = pageNumber ?? 1;
+      return { rows: page, next: current < (pagesAmount ?? 0) && { pageNumber: current + 1 } };
+    },
+  });
+
 /** A page of a sheet on which one of the practice's patients is picked. */
 export function SelectPatientList({ onPressPatient, onGoBack }: SelectPatientListProps) {
-  const { patients, loading, error, refetch, hasMore, loadMore, hasSearchText, setSearchText } =
-    useGetPatients();
+  const [searchText, setSearchText] = useState('');
+  const patients = usePatients(searchText);
   const onScroll = useListScroll();
   const { top } = useSafeAreaInsets();
   const height = useWindowDimensions().height - top - ABOVE;
-  const placeholder =
-    patients.length === 0 &&
-    (loading ? <QvSpinner full /> : error && <ErrorScreen failure={error} onRetry={refetch} />);
 
   return (
     <View style={[styles.page, { height }]}>
       <EventHeader title={loc.t('mis_pacientes')} onGoBack={onGoBack} />
-      <View style={styles.search}>
-        <TextField
-          clearable
-          iconName={QvIcons.ActionSearch}
-          placeholder={loc.t('busca_por')}
-          accessibilityLabel="searchPatient"
-          onChangeText={setSearchText}
-          testID="search-patient"
-        />
-      </View>
-      {placeholder || (
-        <SheetFlatList
-          data={patients}
-          keyExtractor={({ id }, index) => `${id}-${index}`}
-          renderItem={({ item }) => (
-            <PatientListItem patient={item} onPressPatient={onPressPatient} />
-          )}
-          ListFooterComponent={
-            hasMore ? <QvSpinner size={QvSpinnerSizes.lg} /> : <QvSpacer size={6} />
-          }
-          ListEmptyComponent={<NoPatients hasSearchText={hasSearchText} />}
-          onScroll={onScroll}
-          onEndReached={loadMore}
-          onEndReachedThreshold={0.2}
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          style={styles.list}
-        />
-      )}
+      <FetchedList
+        list={patients}
+        renderRow={(patient) => (
+          <PatientListItem patient={patient} onPressPatient={onPressPatient} />
+        )}
+        empty={<NoPatients hasSearchText={searchText !== ''} />}
+        search={{
+          placeholder: loc.t('busca_por'),
+          accessibilityLabel: 'searchPatient',
+          onChangeText: setSearchText,
+          testID: 'search-patient',
+        }}
+        renderScrollComponent={SheetScrollView}
+        onScroll={onScroll}
+      />
     </View>
   );
 }
@@ -94,7 +86,5 @@ function NoPatients({ hasSearchText }: { hasSearchText: boolean }) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: palette.white },
-  search: { paddingHorizontal: 16, paddingBottom: 16 },
-  list: { flex: 1 },
   empty: { padding: 32, gap: 8 },
 });

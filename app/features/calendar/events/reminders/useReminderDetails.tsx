@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 
 import { trackEvent } from '@/analytics';
+import { useOneAtATime } from '@/components/saving/useOneAtATime';
 import type { SwitchView } from '@/components/sheets/frames';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { hideBottomSheet } from '@/components/sheets/show';
+import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { loc } from '@/core/localisation';
 import { logErrorFromException } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
@@ -23,8 +25,6 @@ import { getEventDateText } from '../../state/eventTexts';
 import type { EventItem } from '../details/EventDetails';
 import { useShowSkeleton } from '../details/useShowSkeleton';
 import { PatientPanel } from '../patients/PatientPanel';
-import { useHideSheet } from '../useHideSheet';
-import { useOneAtATime } from '../useOneAtATime';
 import { REMINDER_FORM } from '../views';
 
 export interface ReminderDetailsProps {

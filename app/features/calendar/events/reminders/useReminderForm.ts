@@ -1,7 +1,9 @@
 import { trackEvent } from '@/analytics';
+import { useFormSave } from '@/components/saving/useFormSave';
 import type { SwitchView } from '@/components/sheets/frames';
 import { SHEETS_IDS } from '@/components/sheets/ids';
-import { now, parse } from '@/core/dates';
+import { now, parse, toServerTime } from '@/core/dates';
+import { rememberDoctor } from '@/core/doctorChange';
 import { loc } from '@/core/localisation';
 import { useMutation } from '@/store';
 
@@ -11,11 +13,8 @@ import {
   type Reminder,
   UPDATE_REMINDER,
 } from '../../requests/reminders';
-import { rememberDoctor } from '../../state/atoms';
 import { EVENT_TYPE } from '../../state/constants';
 import { showInCalendar } from '../showInCalendar';
-import { toServerTime } from '../toServerTime';
-import { useFormSave } from '../useFormSave';
 import { REMINDER_DETAILS, REMINDER_FORM } from '../views';
 
 export interface ReminderValues {
@@ -38,7 +37,7 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
   const id = reminder?.id;
   const { action: createReminder } = useMutation(CREATE_REMINDER);
   const { action: updateReminder } = useMutation(UPDATE_REMINDER);
-  const { isSaving, save } = useFormSave(SHEETS_IDS.REMINDER);
+  const { isSaving, save } = useFormSave();
 
   const initialValues: ReminderValues = {
     title: reminder?.title ?? '',
@@ -67,8 +66,11 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
 
   const onSubmit = (values: ReminderValues) =>
     save(() => saveAndShow(values), {
-      initialRoute: REMINDER_FORM,
-      reminder: { id, ...values, start: toServerTime(values.start) },
+      sheetId: SHEETS_IDS.REMINDER,
+      payload: {
+        initialRoute: REMINDER_FORM,
+        reminder: { id, ...values, start: toServerTime(values.start) },
+      },
     });
 
   return { initialValues, isSaving, onSubmit, onValidation };

@@ -1,17 +1,17 @@
+import { useDeletion } from '@/components/saving/useDeletion';
 import type { SheetId } from '@/components/sheets/ids';
-import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { useHideSheet } from '@/components/sheets/useHideSheet';
+
 import { setShouldRefresh } from '../state/atoms';
 import { handleSyncIssues } from '../state/syncIssues';
-import { useHideSheet } from './useHideSheet';
-import { useOneAtATime } from './useOneAtATime';
 
 /** Deletes the sheet's event, and closes the sheet once the calendar can tell; a failure keeps it. */
-export function useDeletion(sheetId: SheetId) {
-  const { isRunning, run } = useOneAtATime();
+export function useEventDeletion(sheetId: SheetId) {
+  const { isDeleting, remove } = useDeletion();
   const hideSheet = useHideSheet(sheetId);
 
   const deleteEvent = (sendDeletion: () => Promise<unknown>, onDone: () => void) =>
-    run(async () => {
+    remove(async () => {
       try {
         await sendDeletion();
         await handleSyncIssues();
@@ -20,7 +20,7 @@ export function useDeletion(sheetId: SheetId) {
       } finally {
         onDone();
       }
-    }, tellNetworkFailure);
+    });
 
-  return { isDeleting: isRunning, deleteEvent };
+  return { isDeleting, deleteEvent };
 }

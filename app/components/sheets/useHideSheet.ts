@@ -1,7 +1,6 @@
-import type { SheetId } from '@/components/sheets/ids';
-import { hideBottomSheet } from '@/components/sheets/show';
-
-import { useIsShown } from './useIsShown';
+import { useIsShown } from '../saving/useIsShown';
+import type { SheetId } from './ids';
+import { hideBottomSheet } from './show';
 
 /**
  * Closes the sheet that the view stands in. Once the user has closed it, nothing happens: another

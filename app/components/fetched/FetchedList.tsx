@@ -1,0 +1,156 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvLink } from '@/design-system/QvLink';
+import { QvSpacer } from '@/design-system/QvSpacer';
+
+import { TextField, type TextFieldProps } from '../inputs/TextField';
+import { useReadableWidth } from '../layout/useReadableWidth';
+import { ListSectionHeader } from '../list/ListSectionHeader';
+import { StretchedScrollView } from '../list/StretchedScrollView';
+import { QvSpinner, QvSpinnerSizes } from '../QvSpinner';
+import { useKeptPosition } from '../recycling/useKeptPosition';
+import { type FetchedStates, FetchedView } from './FetchedView';
+import type { Fetched, FetchedRows } from './fetched';
+import { type Entry, listEntries } from './sections';
+
+interface FetchedListProps<Row>
+  extends FetchedStates,
+    Pick<
+      FlashListProps<Row>,
+      | 'ListHeaderComponent'
+      | 'renderScrollComponent'
+      | 'onScroll'
+      | 'extraData'
+      | 'style'
+      | 'testID'
+    > {
+  list: FetchedRows<Row>;
+  renderRow: (row: Row) => ReactElement;
+  /** By default the row's `id`. */
+  getKey?: (row: Row) => string | number;
+  /** Names the section that a row belongs to; each begins with its name. */
+  getSection?: (row: Row) => string;
+  renderSection?: (section: string) => ReactElement;
+  hasStickySections?: boolean;
+  /** A search box on top, which stays while what it asks for loads. */
+  search?: TextFieldProps;
+}
+
+const NEAR_END = 0.2;
+
+const getId = (row: unknown) => (row as { id: string | number }).id;
+
+/** Draws what `useFetchedList` tells, or a `useFetched` that gives a list. */
+export function FetchedList<Row>(props: FetchedListProps<Row>) {
+  const { list, search, skeleton, empty, failed } = props;
+  const fetched: Fetched<readonly Row[]> = list;
+  return (
+    <View style={styles.fill}>
+      {search && (
+        <View style={styles.search}>
+          <TextField clearable iconName={QvIcons.ActionSearch} {...search} />
+        </View>
+      )}
+      <FetchedView
+        fetched={fetched}
+        skeleton={skeleton}
+        failed={failed}
+        empty={
+          empty && (
+            <StretchedScrollView
+              loading={list.isRefreshing}
+              onRefresh={list.refresh}
+              contentContainerStyle={styles.grow}
+            >
+              {empty}
+            </StretchedScrollView>
+          )
+        }
+      >
+        {(rows) => <Rows {...props} rows={rows} />}
+      </FetchedView>
+    </View>
+  );
+}
+
+function Rows<Row>({
+  list,
+  rows,
+  renderRow,
+  getKey = getId,
+  getSection,
+  renderSection = (section) => <ListSectionHeader>{section}</ListSectionHeader>,
+  hasStickySections = false,
+  onScroll,
+  search: _search,
+  skeleton: _skeleton,
+  empty: _empty,
+  failed: _failed,
+  ...rest
+}: FetchedListProps<Row> & { rows: readonly Row[] }) {
+  const ref = useRef<FlashListRef<Entry<Row>>>(null);
+  const kept = useKeptPosition(ref);
+  const maxWidth = useReadableWidth();
+  const { entries, sectionIndexes } = listEntries(rows, getSection);
+  const { nextPage, loadNextPage } = list;
+
+  return (
+    <View style={styles.fill} onLayout={kept.onLayout}>
+      {!kept.isHidden && (
+        <FlashList
+          {...(rest as object)}
+          ref={ref}
+          data={entries}
+          renderItem={({ item }) =>
+            'row' in item ? renderRow(item.row) : renderSection(item.section)
+          }
+          getItemType={(entry) => ('row' in entry ? 'row' : 'section')}
+          keyExtractor={(entry) =>
+            'row' in entry ? String(getKey(entry.row)) : `section ${entry.section}`
+          }
+          stickyHeaderIndices={hasStickySections ? sectionIndexes : undefined}
+          {...kept.start}
+          onScroll={(event) => {
+            kept.onScroll?.(event);
+            onScroll?.(event);
+          }}
+          onRefresh={list.refresh}
+          refreshing={list.isRefreshing}
+          onEndReached={nextPage === 'ready' ? loadNextPage : undefined}
+          onEndReachedThreshold={NEAR_END}
+          ListFooterComponent={<ListEnd list={list} />}
+          contentContainerStyle={{ width: '100%', maxWidth, marginHorizontal: 'auto' }}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+        />
+      )}
+    </View>
+  );
+}
+
+function ListEnd<Row>({ list: { nextPage, loadNextPage } }: { list: FetchedRows<Row> }) {
+  if (nextPage === 'failed') {
+    return (
+      <View style={styles.retry}>
+        <QvLink onPress={loadNextPage} testID="next-page-retry">
+          {loc.t('try_again_generic')}
+        </QvLink>
+      </View>
+    );
+  }
+  if (nextPage === 'ready' || nextPage === 'loading') {
+    return <QvSpinner full={false} size={QvSpinnerSizes.lg} />;
+  }
+  return <QvSpacer size={6} />;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+  search: { paddingHorizontal: 16, paddingBottom: 16 },
+  retry: { alignItems: 'center', padding: 16 },
+});

@@ -1,0 +1,22 @@
+interface Refreshing {
+  /** Asks anew. What is there stays until the answer comes, and also when none does. */
+  refresh: () => Promise<void>;
+  /** By `refresh`, for the list's own spinner. */
+  isRefreshing: boolean;
+}
+
+/** What a screen can show of a request. Data of other variables never stands in for its own. */
+export type Fetched<Data> = Refreshing &
+  (
+    | { status: 'loading'; data?: undefined }
+    | { status: 'failed'; data?: undefined; failure: unknown }
+    | { status: 'empty' | 'ready'; data: Data }
+  );
+
+/** `none` after the last page; a failed page waits until it is asked for again. */
+export type NextPage = 'none' | 'ready' | 'loading' | 'failed';
+
+export type FetchedRows<Row> = Fetched<readonly Row[]> & {
+  nextPage?: NextPage;
+  loadNextPage?: () => void;
+};

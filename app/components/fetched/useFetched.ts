@@ -1,0 +1,43 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+
+import { useQuery } from '@/store';
+
+import { type Outcome, useOutcome } from './useOutcome';
+
+export interface FetchOptions<Variables> {
+  variables?: Variables;
+  /** While something that the request needs is still missing. */
+  skip?: boolean;
+  /** The request that brings it, as `useGetDoctor()`: its failure is this one's as well. */
+  needs?: Omit<Outcome<unknown>, 'data'>;
+}
+
+/** The request itself, or while it is skipped what it waits for. */
+export function useRequest<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  { variables, skip = false, needs }: FetchOptions<Variables>,
+) {
+  const options = { variables, skip, notifyOnNetworkStatusChange: true };
+  const query = useQuery(document, options as never);
+  const waiting = needs ?? { loading: true, refetch: async () => undefined };
+  const outcome: Outcome<Data> = skip
+    ? { loading: waiting.loading, error: waiting.error, refetch: waiting.refetch }
+    : { data: query.data, loading: query.loading, error: query.error, refetch: query.refetch };
+  return { outcome, client: query.client };
+}
+
+interface FetchedOptions<Data, Variables, Selected> extends FetchOptions<Variables> {
+  /** The part to show; an answer without it counts as a failure. */
+  select: (data: Data) => Selected | null | undefined;
+  /** By default of a list without rows. */
+  isEmpty?: (selected: Selected) => boolean;
+}
+
+/** A request as `FetchedView` draws it. */
+export function useFetched<Data, Variables extends OperationVariables, Selected>(
+  document: TypedDocumentNode<Data, Variables>,
+  { select, isEmpty, ...options }: FetchedOptions<Data, NoInfer<Variables>, Selected>,
+) {
+  const { outcome } = useRequest(document, options);
+  return useOutcome(outcome, { question: options.variables ?? {}, select, isEmpty });
+}

@@ -1,0 +1,75 @@
+import type {
+  ApolloClient,
+  ObservableQuery,
+  OperationVariables,
+  TypedDocumentNode,
+} from '@apollo/client';
+import { useRef, useState } from 'react';
+
+import { useOnChange } from '@/core/effects';
+
+interface Request<Data, Variables> {
+  client: ApolloClient;
+  document: TypedDocumentNode<Data, Variables>;
+  /** Of the first page. */
+  variables: Variables;
+}
+
+interface Watched<Data> {
+  query: ObservableQuery<Data>;
+  stop: () => void;
+}
+
+/** The pages after the first: each is watched for itself, so that a record changed here shows there. */
+export function useFurtherPages<Data, Variables extends OperationVariables>({
+  client,
+  document,
+  variables,
+}: Request<Data, Variables>) {
+  const question = JSON.stringify(variables);
+  const watched = useRef<Watched<Data>[]>([]);
+  const [shown, setShown] = useState({ question, results: [] as ObservableQuery.Result<Data>[] });
+
+  const update = () =>
+    setShown({ question, results: watched.current.map(({ query }) => query.getCurrentResult()) });
+
+  function drop() {
+    for (const { stop } of watched.current) stop();
+    watched.current = [];
+    update();
+  }
+  useOnChange(question, () => drop);
+
+  /** Asks for each page once, and again for one that has failed. */
+  function load(first: Data, getNext: (last: Data) => Partial<Variables> | undefined) {
+    const last = watched.current.at(-1)?.query;
+    const result = last?.getCurrentResult();
+    if (result?.loading) return;
+    if (result?.error) {
+      last?.refetch().catch(() => undefined);
+      return;
+    }
+    const next = getNext((result?.data as Data | undefined) ?? first);
+    if (!next) return;
+    const query = client.watchQuery({
+      query: document,
+      variables: { ...variables, ...next },
+      fetchPolicy: 'network-only',
+      nextFetchPolicy: 'cache-first',
+      notifyOnNetworkStatusChange: true,
+    } as never) as ObservableQuery<Data>;
+    const page: Watched<Data> = { query, stop: () => undefined };
+    watched.current.push(page);
+    const subscription = query.subscribe(update);
+    page.stop = () => subscription.unsubscribe();
+  }
+
+  const results = shown.question === question ? shown.results : [];
+  const last = results.at(-1);
+  return {
+    answers: results.flatMap(({ data }) => (data ? [data as Data] : [])),
+    pending: last?.loading ? ('loading' as const) : last?.error && ('failed' as const),
+    load,
+    drop,
+  };
+}

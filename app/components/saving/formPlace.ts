@@ -1,0 +1,42 @@
+import { atom, getDefaultStore } from 'jotai';
+
+import { navigationRef, openScreenWithPush } from '@/shell/navigation';
+
+import type { SheetId } from '../sheets/ids';
+import { untilClosed } from '../sheets/openSheets';
+import { showBottomSheet } from '../sheets/show';
+
+/** Where a form stands, with what shows it there again as it was typed. */
+export type FormPlace =
+  { sheetId: SheetId; payload: object } | { screenId: string; params: object };
+
+export function showForm(form: FormPlace) {
+  if ('sheetId' in form) showBottomSheet(form);
+  else openScreenWithPush(form.screenId, { ...form.params });
+}
+
+interface Routes {
+  routes: { name: string; state?: Routes }[];
+}
+
+const hasScreen = ({ routes }: Routes, name: string): boolean =>
+  routes.some((route) => route.name === name || (route.state && hasScreen(route.state, name)));
+
+const nextMove = () =>
+  new Promise<void>((resolve) => {
+    const stop = navigationRef.addListener('state', () => {
+      stop();
+      resolve();
+    });
+  });
+
+/** Another form may stand there by now, and must not lose what is being typed into it. */
+export async function untilFree(form: FormPlace) {
+  if ('sheetId' in form) return untilClosed(form.sheetId);
+  while (hasScreen(navigationRef.getRootState() as Routes, form.screenId)) await nextMove();
+}
+
+/** A form that the app lock has closed before it was saved. */
+export const lockedFormAtom = atom<FormPlace | undefined>(undefined);
+
+export const setLockedForm = (form?: FormPlace) => getDefaultStore().set(lockedFormAtom, form);

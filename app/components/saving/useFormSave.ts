@@ -1,0 +1,38 @@
+import { Keyboard } from 'react-native';
+
+import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
+import { rememberDoctor } from '@/core/doctorChange';
+
+import { rememberSession } from '../sheets/openSheets';
+import { type FormPlace, setLockedForm, showForm, untilFree } from './formPlace';
+import { tellFailedSave } from './tellFailedSave';
+import { useIsShown } from './useIsShown';
+import { useOneAtATime } from './useOneAtATime';
+
+/**
+ * Saves a form once. A failure is told, and the form stays as it is; one that the user has left or the
+ * app lock has closed meanwhile comes back with all that was typed.
+ */
+export function useFormSave() {
+  const { isRunning, run } = useOneAtATime();
+  const isShown = useIsShown();
+
+  function save(send: () => Promise<unknown>, form: FormPlace) {
+    // What is typed from now on would not be saved.
+    Keyboard.dismiss();
+    const isSameSession = rememberSession();
+    const isSameDoctor = rememberDoctor();
+    return run(send, async (failure) => {
+      tellFailedSave(failure);
+      if (getIsAccessTokenExpired() && isSameDoctor()) {
+        setLockedForm(form);
+        return;
+      }
+      if (isShown()) return;
+      await untilFree(form);
+      if (isSameSession() && isSameDoctor()) showForm(form);
+    });
+  }
+
+  return { isSaving: isRunning, save };
+}
