@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { FailedPage } from '@/components/fetched/FailedPage';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 import { TimelineCalendarFrame } from './TimelineCalendarFrame';
