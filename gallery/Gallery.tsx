@@ -2,16 +2,14 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { BottomSheets } from '@/components/sheets';
+import { BottomSheets } from '@/components/sheets/BottomSheets';
 import { loc } from '@/core/localisation';
-import {
-  IntlProvider,
-  palette,
-  QvLink,
-  QvText,
-  QvToastContextProvider,
-  textTypes,
-} from '@/design-system';
+import { IntlProvider } from '@/design-system/IntlProvider';
+import { palette } from '@/design-system/palette';
+import { QvLink } from '@/design-system/QvLink';
+import { QvText } from '@/design-system/QvText';
+import { QvToastContextProvider } from '@/design-system/toast/QvToastContextProvider';
+import { textTypes } from '@/design-system/typography';
 
 import { sections } from './sections';
 

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette, QvText, textTypes } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 
 interface SampleProps {
   title: string;

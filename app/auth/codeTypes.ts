@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { settings } from '@/platform/settings';
 
 /** The kinds of code that the token endpoint exchanges. */
 export const CODE_TYPE = {

@@ -1,8 +1,7 @@
-import { hideToast } from '@/design-system/toast/channel';
-import { resetScreen } from '@/shell/navigation';
-import { LOGGED_IN_SCREEN_STACK_KEY, SELECT_DOCTOR_SCREEN } from '@/shell/screenKeys';
-
-import { getIsAccessTokenExpired } from './expiredFlag';
+import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { hideToast } from '@/core/toastChannel';
+import { resetScreen } from '@/navigation';
+import { LOGGED_IN_SCREEN_STACK_KEY, SELECT_DOCTOR_SCREEN } from '@/navigation/screenKeys';
 
 /**
  * Leads on from a login. When the server has refused the new token already, a launch is renewing it and

@@ -1,10 +1,9 @@
+import { AUTH_STORAGE_ID } from '@/core/encryptedStorage';
+import { AUTH_TOKENS, AUTH_WITH_PINCODE } from '@/core/session/constants';
+import { parseTokens } from '@/core/session/storedTokens';
+import { getUserIsLoggedIn, isLoggedInWith, setStateAuthTokens } from '@/core/session/tokens';
 import { onChangeElsewhere, startWindowAnew } from '@/platform/otherWindows';
 import { SECRETS_ID } from '@/platform/secureStorage.types';
-import { AUTH_STORAGE_ID } from '@/store/client/storage';
-
-import { AUTH_TOKENS, AUTH_WITH_PINCODE } from './constants';
-import { parseTokens } from './storedTokens';
-import { getUserIsLoggedIn, isLoggedInWith, setStateAuthTokens } from './tokens';
 
 /** What this window still has to store belongs to the session before. */
 async function startAnew() {

@@ -1,12 +1,11 @@
 import { setupLocale } from '@/core/localisation';
-import { onToast } from '@/design-system/toast/channel';
+import { getIsAccessTokenExpired, setIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { readStoredTokens } from '@/core/session/storedTokens';
+import { getStateAuthTokens, setStateAuthTokens } from '@/core/session/tokens';
+import { onToast } from '@/core/toastChannel';
 import { httpFetch } from '@/platform/http';
-
 import { CODE_TYPE } from './codeTypes';
-import { getIsAccessTokenExpired, setIsAccessTokenExpired } from './expiredFlag';
-import { readStoredTokens } from './storedTokens';
 import { handleSSOToken } from './tokenExchange';
-import { getStateAuthTokens, setStateAuthTokens } from './tokens';
 
 jest.mock('@/platform/http');
 

@@ -1,16 +1,15 @@
 import { trackEvent } from '@/analytics';
+import { SSO_TOKEN_PATH, TOKEN_TYPE } from '@/core/session/constants';
+import { setIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { setLocalStorageTokens } from '@/core/session/storedTokens';
+import { getStateAuthTokens, setStateAuthTokens } from '@/core/session/tokens';
 import { getStoreClient } from '@/store';
 import { GET_SSO_ACCESS_TOKEN } from '@/store/auth/queries';
 import { handleUnreadableAnswer } from '@/store/response/unreadableAnswer';
-
 import { CODE_TYPE, type CodeType, VALUES_FOR_CODE_TYPE } from './codeTypes';
-import { SSO_TOKEN_PATH, TOKEN_TYPE } from './constants';
 import { readEnvironmentChoice } from './environmentChoice';
-import { setIsAccessTokenExpired } from './expiredFlag';
 import { getPkceData } from './pkce';
 import { DEEP_LINK_REDIRECT, getSSOConnectionDataByCountryCode } from './ssoConnection';
-import { setLocalStorageTokens } from './storedTokens';
-import { getStateAuthTokens, setStateAuthTokens } from './tokens';
 
 /** Exchanges a code for a token set, which is stored before it is used. */
 export async function handleSSOToken({ codeType, code }: { codeType: CodeType; code: string }) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { getStateAuthTokens, isLoggedInWith } from './tokens';
+import { getStateAuthTokens, isLoggedInWith } from '@/core/session/tokens';
 
 /** A screen's own copy of the token set, which neither follows nor changes the one in use. */
 export function useAuthTokens() {

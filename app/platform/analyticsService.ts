@@ -1,6 +1,6 @@
-import { settings } from '@/core/settings';
 import type { AnalyticsService } from './analyticsService.types';
 import { createHttpAnalytics } from './httpAnalytics';
+import { settings } from './settings';
 
 const ignoreFailure = () => undefined;
 

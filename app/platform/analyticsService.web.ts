@@ -1,5 +1,5 @@
-import { settings } from '@/core/settings';
 import { createHttpAnalytics } from './httpAnalytics';
+import { settings } from './settings';
 
 /** Beacons leave the page free and still arrive when it is closed. */
 export const analyticsService = createHttpAnalytics((record) => {

@@ -1,6 +1,6 @@
-import { settings } from '@/core/settings';
 import { randomHex } from './crypto';
 import type { PushMessage, PushService } from './push.types';
+import { settings } from './settings';
 
 type Listener = (message: PushMessage) => void;
 

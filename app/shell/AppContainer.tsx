@@ -1,8 +1,9 @@
 import { Dimensions, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { EventToastHost } from '@/analytics/debugToast/EventToastHost';
-import { BottomSheets, registerSheets } from '@/components/sheets';
+import { EventToastHost } from '@/components/eventToasts/EventToastHost';
+import { BottomSheets } from '@/components/sheets/BottomSheets';
+import { registerSheets } from '@/components/sheets/registry';
 import { PlainPage } from '@/components/views/PlainPage';
 import { loc } from '@/core/localisation';
 import { IntlProvider } from '@/design-system/IntlProvider';

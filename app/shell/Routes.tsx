@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
-
+import { LAUNCH_SCREEN_KEY } from '@/navigation/screenKeys';
 import { createStackNavigator } from '@/platform/stackNavigator';
-
 import { findFirstRoute } from './firstRoute';
 import { LaunchScreen } from './launch/LaunchScreen';
 import { handleInitialLink } from './links/dynamicLinks';
-import { LAUNCH_SCREEN_KEY } from './screenKeys';
 import { rootStack } from './screens/rootStack';
 import { declareScreens } from './screens/table';
 

@@ -1,5 +1,5 @@
-import { readStoredTokens } from '@/auth/storedTokens';
 import { setupLocale } from '@/core/localisation';
+import { readStoredTokens } from '@/core/session/storedTokens';
 
 /** The screens from the launch to the calendar, which would ask for one another. */
 const loadLoggedIn = () =>

@@ -2,7 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { openAuthSessionAsync } from 'expo-web-browser';
 
-import { setStateAuthTokens } from '@/auth/tokens';
+import { setStateAuthTokens } from '@/core/session/tokens';
 import { startStore } from '@/store/testing/startStore';
 
 import { AppContainer } from './AppContainer';

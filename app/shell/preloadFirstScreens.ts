@@ -1,12 +1,11 @@
-import { readStoredTokens } from '@/auth/storedTokens';
-
-import { firstFiles } from './firstFiles';
+import { readStoredTokens } from '@/core/session/storedTokens';
 import {
   LOGGED_IN_SCREEN_STACK_KEY,
   LOGGED_OUT_SCREEN_STACK_KEY,
   STACK_MAIN,
   TAB_NAVIGATOR,
-} from './screenKeys';
+} from '@/navigation/screenKeys';
+import { firstFiles } from './firstFiles';
 import { preloadScreen } from './screens/table';
 
 const LOGGED_IN = [LOGGED_IN_SCREEN_STACK_KEY, STACK_MAIN, TAB_NAVIGATOR];

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-
-import { getIsSecurityEnabled } from '@/auth/lock/flags';
 import { setupLocale } from '@/core/localisation';
+import { getIsSecurityEnabled } from '@/core/session/lockFlags';
 import { loadFonts } from '@/design-system/fonts';
 import { bootSplash } from '@/platform/bootSplash';
 

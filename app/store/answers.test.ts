@@ -1,11 +1,10 @@
 import type { DocumentNode, FetchPolicy } from '@apollo/client';
-
-import { getIsAccessTokenExpired, setIsAccessTokenExpired } from '@/auth/expiredFlag';
-import { getStateAuthTokens } from '@/auth/tokens';
 import { setupLocale } from '@/core/localisation';
-import { onToast } from '@/design-system/toast/channel';
+import { getIsAccessTokenExpired, setIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { getStateAuthTokens } from '@/core/session/tokens';
+import { onToast } from '@/core/toastChannel';
 import { GET_UNREAD_COUNT } from '@/features/notifications/alerts/queries';
-import { resetScreen } from '@/shell/navigation';
+import { resetScreen } from '@/navigation';
 
 import { GET_PROFILE_URL } from './clinicDoctors/queries';
 import { UPDATE_PATIENT_DATA } from './patients/mutations';
@@ -18,7 +17,7 @@ import { GET_SCHEDULES } from './schedules/queries';
 import { startStore } from './testing/startStore';
 import { GET_PROFILE, GET_PROFILE_PHOTO } from './user/queries';
 
-jest.mock('@/shell/navigation', () => ({ resetScreen: jest.fn() }));
+jest.mock('@/navigation', () => ({ resetScreen: jest.fn() }));
 jest.mock('@/analytics');
 
 let store: Awaited<ReturnType<typeof startStore>>;

@@ -1,12 +1,11 @@
-import { renewAuthorization, renewSessionWith } from '@/auth/renewal';
-import { readStoredTokens, writeStoredTokens } from '@/auth/storedTokens';
 import { handleRefreshToken, handleSSOToken } from '@/auth/tokenExchange';
-import { getAuthorization, getStateAuthTokens } from '@/auth/tokens';
-import { resetScreen } from '@/shell/navigation';
-
+import { storage } from '@/core/encryptedStorage';
+import { renewAuthorization, renewSessionWith } from '@/core/session/renewal';
+import { readStoredTokens, writeStoredTokens } from '@/core/session/storedTokens';
+import { getAuthorization, getStateAuthTokens } from '@/core/session/tokens';
+import { resetScreen } from '@/navigation';
 import { cache } from './client/cache';
 import { forgetAnswers } from './client/carryOver';
-import { storage } from './client/storage';
 import { UPDATE_COUNTRY_CODE, UPDATE_HOST, UPDATE_TEST_PROPERTIES } from './general/mutations';
 import { GET_ENVIRONMENT_PROPERTIES, GET_HOST } from './general/queries';
 import { logoutAndResetStore } from './logout';
@@ -16,7 +15,7 @@ import { GET_PATIENT_SINGLE, GET_PATIENTS_LIST } from './patients/queries';
 import { startStore } from './testing/startStore';
 import { GET_PROFILE } from './user/queries';
 
-jest.mock('@/shell/navigation', () => ({ resetScreen: jest.fn() }));
+jest.mock('@/navigation', () => ({ resetScreen: jest.fn() }));
 jest.mock('@/analytics');
 
 let store: Awaited<ReturnType<typeof startStore>>;

@@ -1,15 +1,13 @@
-import { setIsAccessTokenExpired } from '@/auth/expiredFlag';
-import { removeSecurityOnDevice } from '@/auth/lock/removeSecurity';
-import { writeStoredTokens } from '@/auth/storedTokens';
-import { setStateAuthTokens } from '@/auth/tokens';
-import { dropOpenSheets } from '@/components/sheets/openSheets';
 import { clientInstance } from '@/core/clientInstance';
-import { now } from '@/core/dates';
+import { forgetSession } from '@/core/forgetting';
 import { clearUser, logErrorFromException } from '@/core/logger';
+import { setIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { removeSecurityOnDevice } from '@/core/session/removeSecurity';
+import { writeStoredTokens } from '@/core/session/storedTokens';
+import { setStateAuthTokens } from '@/core/session/tokens';
 import { within } from '@/core/utils/within';
-import { forgetDoctorsCalendar, setSelectedDate } from '@/features/calendar/state/atoms';
-import { resetScreen } from '@/shell/navigation';
-import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/shell/screenKeys';
+import { resetScreen } from '@/navigation';
+import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screenKeys';
 
 import { getValuesToPersist, setValuesToPersist } from './client/carryOver';
 import { persistor } from './client/persistence';
@@ -48,7 +46,7 @@ async function runStep(step: () => unknown) {
 }
 
 async function deleteRegistration() {
-  const registration = await import('@/features/notifications/deviceRegistration');
+  const registration = await import('./notifications/deviceRegistration');
   await registration.deleteRegistration();
 }
 
@@ -61,9 +59,7 @@ async function runSteps(skipTokenDelete: boolean) {
     resetStoreWithValuesToPersist,
     () => setStateAuthTokens({}),
     clearUser,
-    forgetDoctorsCalendar,
-    () => setSelectedDate(now()),
-    dropOpenSheets,
+    forgetSession,
     () => resetScreen(LOGGED_OUT_SCREEN_STACK_KEY),
     resetSessionContextState,
   ];

@@ -1,9 +1,8 @@
 import type { TypedDocumentNode } from '@apollo/client';
 
 import { clientInstance } from '@/core/clientInstance';
-
+import { storage } from '@/core/encryptedStorage';
 import { readSnapshot } from './client/persistor';
-import { storage } from './client/storage';
 
 /** Client-only fields. Before the store is loaded, the copy on the device tells them. */
 export function readLocalState<Fields>(query: TypedDocumentNode<Fields>): Partial<Fields> {

@@ -1,4 +1,7 @@
-import { QvButton, QvIcons, QvLink, QvText } from '@/design-system';
+import { QvButton } from '@/design-system/QvButton';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvLink } from '@/design-system/QvLink';
+import { QvText } from '@/design-system/QvText';
 
 import { Sample } from '../Sample';
 

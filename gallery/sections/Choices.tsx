@@ -1,13 +1,11 @@
 import { useState } from 'react';
 
-import {
-  QvCheckbox,
-  QvCheckboxField,
-  Radio,
-  RadioGroupField,
-  Switch,
-  SwitchField,
-} from '@/design-system';
+import { QvCheckbox } from '@/design-system/choices/QvCheckbox';
+import { QvCheckboxField } from '@/design-system/choices/QvCheckboxField';
+import { Radio } from '@/design-system/choices/Radio';
+import { RadioGroupField } from '@/design-system/choices/RadioGroupField';
+import { Switch } from '@/design-system/choices/Switch';
+import { SwitchField } from '@/design-system/choices/SwitchField';
 
 import { Sample } from '../Sample';
 

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { DateInput, DatePickerModal, DateTimeInput, TimeInput } from '@/components/inputs';
+import { DateInput } from '@/components/inputs/dates/DateInput';
+import { DateTimeInput } from '@/components/inputs/dates/DateTimeInput';
+import { DatePickerModal } from '@/components/inputs/dates/pickerModals';
+import { TimeInput } from '@/components/inputs/dates/TimeInput';
 import { useToggle } from '@/components/inputs/dates/useToggle';
-import { QvButton } from '@/design-system';
+import { QvButton } from '@/design-system/QvButton';
 
 import { Sample } from '../Sample';
 

@@ -1,15 +1,13 @@
-import {
-  getKeys,
-  PhotoAvatar,
-  QvBadge,
-  QvCircle,
-  QvDivider,
-  QvDownloadCard,
-  QvIcons,
-  QvRating,
-  SimpleAvatar,
-} from '@/design-system';
+import { PhotoAvatar } from '@/design-system/avatars/PhotoAvatar';
+import { SimpleAvatar } from '@/design-system/avatars/SimpleAvatar';
 import { colorPairings } from '@/design-system/colorVariants';
+import { QvBadge } from '@/design-system/QvBadge';
+import { QvCircle } from '@/design-system/QvCircle';
+import { QvDivider } from '@/design-system/QvDivider';
+import { QvDownloadCard } from '@/design-system/QvDownloadCard';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvRating } from '@/design-system/QvRating';
+import { getKeys } from '@/design-system/utilities';
 
 import { Sample } from '../Sample';
 

@@ -1,14 +1,11 @@
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
-
-import {
-  InputFieldButton,
-  OneTimeCodeInput,
-  QvIcon,
-  QvIcons,
-  QvInputField,
-  toast,
-} from '@/design-system';
+import { emitToast as toast } from '@/core/toastChannel';
+import { InputFieldButton } from '@/design-system/fields/InputFieldButton';
+import { OneTimeCodeInput } from '@/design-system/fields/OneTimeCodeInput';
+import { QvInputField } from '@/design-system/fields/QvInputField';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
 
 import { Sample } from '../Sample';
 

@@ -1,16 +1,15 @@
 import { useForm } from 'react-hook-form';
 
-import { toast } from '@/design-system';
+import { emitToast as toast } from '@/core/toastChannel';
 import {
-  Form,
-  FormButton,
   FormCheckboxField,
-  FormInputField,
   FormRadioGroupField,
   FormSelectField,
   FormSwitchField,
-  validateWith,
-} from '@/design-system/forms';
+} from '@/design-system/forms/choiceFields';
+import { Form, validateWith } from '@/design-system/forms/Form';
+import { FormButton } from '@/design-system/forms/FormButton';
+import { FormInputField } from '@/design-system/forms/FormInputField';
 
 import { Sample } from '../Sample';
 

@@ -1,14 +1,12 @@
-import {
-  Alignment,
-  QvHeader,
-  QvIcon,
-  QvIcons,
-  QvLink,
-  QvModalHeader,
-  QvScreenHeader,
-  QvScrollHeader,
-  QvTabHeader,
-} from '@/design-system';
+import { Alignment } from '@/design-system/alignment';
+import { QvHeader } from '@/design-system/headers/QvHeader';
+import { QvModalHeader } from '@/design-system/headers/QvModalHeader';
+import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
+import { QvScrollHeader } from '@/design-system/headers/QvScrollHeader';
+import { QvTabHeader } from '@/design-system/headers/QvTabHeader';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvLink } from '@/design-system/QvLink';
 
 import { Sample } from '../Sample';
 

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-
-import { getIconNames, QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
+import { QvIcon } from '@/design-system/QvIcon';
+import { getIconNames, QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 
 import { Sample } from '../Sample';
 

@@ -1,16 +1,12 @@
 import { useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
-
-import {
-  palette,
-  QvButton,
-  QvInputField,
-  QvLayout,
-  QvScreenHeader,
-  QvText,
-  useNumberOfColumns,
-  useScreenSizeBreakpoint,
-} from '@/design-system';
+import { QvInputField } from '@/design-system/fields/QvInputField';
+import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
+import { useNumberOfColumns, useScreenSizeBreakpoint } from '@/design-system/layout/gridColumns';
+import { QvLayout } from '@/design-system/layout/QvLayout';
+import { palette } from '@/design-system/palette';
+import { QvButton } from '@/design-system/QvButton';
+import { QvText } from '@/design-system/QvText';
 
 import { Sample } from '../Sample';
 

@@ -1,20 +1,16 @@
 import { useState } from 'react';
-
-import {
-  ListItem,
-  ListItemRight,
-  ListItemSubtitle,
-  ListItemTitle,
-  Modal,
-  QvButton,
-  QvDivider,
-  QvIcon,
-  QvIcons,
-  QvText,
-  SelectField,
-  SimpleAvatar,
-  Switch,
-} from '@/design-system';
+import { SimpleAvatar } from '@/design-system/avatars/SimpleAvatar';
+import { Switch } from '@/design-system/choices/Switch';
+import { ListItem } from '@/design-system/list/ListItem';
+import { ListItemRight } from '@/design-system/list/ListItemRight';
+import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';
+import { Modal } from '@/design-system/Modal';
+import { QvButton } from '@/design-system/QvButton';
+import { QvDivider } from '@/design-system/QvDivider';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { SelectField } from '@/design-system/select/SelectField';
 
 import { Sample } from '../Sample';
 

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
-
-import {
-  ActionSheet,
-  type ActionSheetHandle,
-  ErrorPage,
-  Modal,
-  ModalHeader,
-  useModalState,
-} from '@/components';
-import { HeaderTitle, QvButton, QvInputField, QvText, toast } from '@/design-system';
+import { ErrorPage } from '@/components/errorPage/ErrorPage';
+import { ActionSheet, type ActionSheetHandle } from '@/components/modal/ActionSheet';
+import { Modal } from '@/components/modal/Modal';
+import { ModalHeader } from '@/components/modal/ModalHeader';
+import { useModalState } from '@/components/modal/useModalState';
+import { emitToast as toast } from '@/core/toastChannel';
+import { QvInputField } from '@/design-system/fields/QvInputField';
+import { HeaderTitle } from '@/design-system/headers/HeaderTitle';
+import { QvButton } from '@/design-system/QvButton';
+import { QvText } from '@/design-system/QvText';
 
 import { Sample } from '../Sample';
 

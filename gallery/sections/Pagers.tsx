@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Pager, type PagerHandle } from '@/components/pager/Pager';
 import { TabPager } from '@/components/pager/TabPager';
 import { TabRow } from '@/components/pager/TabRow';
-import { palette, QvButton, QvText } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvButton } from '@/design-system/QvButton';
+import { QvText } from '@/design-system/QvText';
 
 import { Sample } from '../Sample';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-
-import { RichEditor, TextHtml } from '@/components/inputs';
-import { palette } from '@/design-system';
+import { TextHtml } from '@/components/inputs/html/TextHtml';
+import { RichEditor } from '@/components/inputs/richText/RichEditor';
+import { palette } from '@/design-system/palette';
 
 import { Sample } from '../Sample';
 

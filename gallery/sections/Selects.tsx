@@ -1,7 +1,11 @@
 import { useState } from 'react';
 
-import { InputValue, MultiSelect, Select, SelectValueItem } from '@/components/inputs';
-import { palette, QvText } from '@/design-system';
+import { InputValue } from '@/components/inputs/InputValue';
+import { MultiSelect } from '@/components/inputs/select/MultiSelect';
+import { Select } from '@/components/inputs/select/Select';
+import { SelectValueItem } from '@/components/inputs/select/SelectValueItem';
+import { palette } from '@/design-system/palette';
+import { QvText } from '@/design-system/QvText';
 
 import { Sample } from '../Sample';
 

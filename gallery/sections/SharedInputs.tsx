@@ -1,19 +1,14 @@
 import { type ComponentProps, useState } from 'react';
 import { useForm } from 'react-hook-form';
-
-import {
-  FormCheckboxField,
-  FormHeaderButton,
-  FormRow,
-  FormTextField,
-  InputButton,
-  InputValue,
-  RadioField,
-  Switch,
-  TextField,
-} from '@/components/inputs';
-import { toast } from '@/design-system';
-import { Form, validateWith } from '@/design-system/forms';
+import { FormRow } from '@/components/inputs/FormRow';
+import { FormCheckboxField, FormHeaderButton, FormTextField } from '@/components/inputs/formFields';
+import { InputButton } from '@/components/inputs/InputButton';
+import { InputValue } from '@/components/inputs/InputValue';
+import { RadioField } from '@/components/inputs/RadioField';
+import { Switch } from '@/components/inputs/Switch';
+import { TextField } from '@/components/inputs/TextField';
+import { emitToast as toast } from '@/core/toastChannel';
+import { Form, validateWith } from '@/design-system/forms/Form';
 
 import { Sample } from '../Sample';
 

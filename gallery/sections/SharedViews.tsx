@@ -1,29 +1,29 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-
-import {
-  Background,
-  Circle,
-  Column,
-  Empty,
-  FloatingButton,
-  Footer,
-  HeaderLoading,
-  Label,
-  LabelTypes,
-  List,
-  ListItemLayout,
-  ListSectionHeader,
-  LoadingBar,
-  Row,
-  Separator,
-  Square,
-  Steps,
-  theme,
-  withLayout,
-} from '@/components';
+import { FloatingButton } from '@/components/footer/FloatingButton';
+import { Footer } from '@/components/footer/Footer';
+import { Label, LabelTypes } from '@/components/label/Label';
+import { Square } from '@/components/label/Square';
+import { Steps } from '@/components/label/Steps';
+import { Separator } from '@/components/label/separators';
+import { withLayout } from '@/components/layout/withLayout';
+import { List } from '@/components/list/List';
+import { ListItemLayout } from '@/components/list/ListItemLayout';
+import { ListSectionHeader } from '@/components/list/ListSectionHeader';
+import { HeaderLoading } from '@/components/loading/HeaderLoading';
+import { LoadingBar } from '@/components/loading/LoadingBar';
 import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
-import { getKeys, ListItemTitle, QvButton, QvIcon, QvIcons, QvText } from '@/design-system';
+import { theme } from '@/components/theme';
+import { Background } from '@/components/views/Background';
+import { Circle } from '@/components/views/Circle';
+import { Empty } from '@/components/views/Empty';
+import { Column, Row } from '@/components/views/grid';
+import { ListItemTitle } from '@/design-system/list/listItemTexts';
+import { QvButton } from '@/design-system/QvButton';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { getKeys } from '@/design-system/utilities';
 
 import { Sample } from '../Sample';
 

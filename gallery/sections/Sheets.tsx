@@ -1,19 +1,17 @@
 import { useState } from 'react';
-
+import { CustomActionSheet } from '@/components/sheets/frames/CustomActionSheet';
 import {
-  registerSheets,
-  SHEETS_IDS,
-  type SheetProps,
-  showBottomSheet,
-  showTextOnlyBottomSheet,
-} from '@/components/sheets';
-import {
-  CustomActionSheet,
   NavigationContainer,
   type SwitchView,
-  useSheetInsets,
-} from '@/components/sheets/frames';
-import { QvButton, QvInputField, QvText, toast } from '@/design-system';
+} from '@/components/sheets/frames/NavigationContainer';
+import { useSheetInsets } from '@/components/sheets/frames/sheetInsets';
+import { SHEETS_IDS } from '@/components/sheets/ids';
+import { registerSheets, type SheetProps } from '@/components/sheets/registry';
+import { showBottomSheet, showTextOnlyBottomSheet } from '@/components/sheets/show';
+import { emitToast as toast } from '@/core/toastChannel';
+import { QvInputField } from '@/design-system/fields/QvInputField';
+import { QvButton } from '@/design-system/QvButton';
+import { QvText } from '@/design-system/QvText';
 
 import { Sample } from '../Sample';
 

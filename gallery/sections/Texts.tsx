@@ -1,6 +1,9 @@
 import { View } from 'react-native';
-
-import { getKeys, palette, QvText, Roboto, textTypes, WorkSans } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvText } from '@/design-system/QvText';
+import { Roboto, WorkSans } from '@/design-system/ScaledText';
+import { textTypes } from '@/design-system/typography';
+import { getKeys } from '@/design-system/utilities';
 
 import { Sample } from '../Sample';
 

@@ -1,4 +1,7 @@
-import { QvBaseToast, QvButton, QvIcons, toast } from '@/design-system';
+import { emitToast as toast } from '@/core/toastChannel';
+import { QvButton } from '@/design-system/QvButton';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvBaseToast } from '@/design-system/toast/QvBaseToast';
 
 import { Sample } from '../Sample';
 

@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebPage } from '@/components/webPage/WebPage';
-import { QvButton, QvText } from '@/design-system';
+import { QvButton } from '@/design-system/QvButton';
+import { QvText } from '@/design-system/QvText';
 import type { WebPageHandle } from '@/platform/webPage.types';
 
 import { Sample } from '../Sample';

@@ -1,5 +1,23 @@
-import { atom } from 'jotai';
-import type { ReactElement } from 'react';
+import { atom, getDefaultStore } from 'jotai';
 
-/** The toasts on screen, each under a key of its own. */
-export const eventToastsAtom = atom<ReactElement[]>([]);
+import type { EventRequest } from '../adapter';
+
+export interface ShownEvent {
+  key: number;
+  event: EventRequest;
+}
+
+/** The events on screen; a host above the screens draws them. */
+export const shownEventsAtom = atom<ShownEvent[]>([]);
+
+const DURATION = 5000;
+let count = 0;
+
+export const closeEvent = (key: number) =>
+  getDefaultStore().set(shownEventsAtom, (shown) => shown.filter((each) => each.key !== key));
+
+export function showEvent(event: EventRequest) {
+  const key = count++;
+  getDefaultStore().set(shownEventsAtom, (shown) => [...shown, { key, event }]);
+  setTimeout(() => closeEvent(key), DURATION);
+}

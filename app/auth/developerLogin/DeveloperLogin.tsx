@@ -1,6 +1,6 @@
 import { QvButton } from '@/design-system/QvButton';
-import { openScreenWithPush } from '@/shell/navigation';
-import { DEVELOPMENT_SCREEN } from '@/shell/screenKeys';
+import { openScreenWithPush } from '@/navigation';
+import { DEVELOPMENT_SCREEN } from '@/navigation/screenKeys';
 
 import type { EnvironmentChoice } from '../environmentChoice';
 import { LoginFormSSO } from './LoginFormSSO';

@@ -4,6 +4,7 @@ import { List } from '@/components/list/List';
 import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
 import { PlainPage } from '@/components/views/PlainPage';
+import { hideBootSplash } from '@/core/bootSplashState';
 import { loc } from '@/core/localisation';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { ListItem } from '@/design-system/list/ListItem';
@@ -12,7 +13,6 @@ import { QvDivider } from '@/design-system/QvDivider';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { WorkSans } from '@/design-system/ScaledText';
-import { hideBootSplash } from '@/shell/bootSplashState';
 import { logoutAndResetStore } from '@/store/logout';
 
 import type { DoctorRow } from './handleHosts';

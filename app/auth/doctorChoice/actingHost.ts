@@ -1,18 +1,17 @@
 import { trackEvent } from '@/analytics';
+import { forgetDoctor } from '@/core/forgetting';
+import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { getUserIsLoggedIn } from '@/core/session/tokens';
+import { toUserTypeCode } from '@/core/session/userTypes';
 import { within } from '@/core/utils/within';
-import { forgetDoctorsCalendar } from '@/features/calendar/state/atoms';
-import { deleteRegistration } from '@/features/notifications/deviceRegistration';
-import { resetScreen } from '@/shell/navigation';
-import { STACK_MAIN } from '@/shell/screenKeys';
+import { resetScreen } from '@/navigation';
+import { STACK_MAIN } from '@/navigation/screenKeys';
 import { getStoreClient } from '@/store';
 import { forgetAnswers } from '@/store/client/carryOver';
 import { UPDATE_DOCTOR_ID, UPDATE_HOST } from '@/store/general/mutations';
 import type { Host } from '@/store/hosts/queries';
 import { isLoggingOut, LONGEST_FAREWELL } from '@/store/logout';
-
-import { getIsAccessTokenExpired } from '../expiredFlag';
-import { getUserIsLoggedIn } from '../tokens';
-import { toUserTypeCode } from '../userTypes';
+import { deleteRegistration } from '@/store/notifications/deviceRegistration';
 
 /** Comes before each change of doctor; fails when the session has ended meanwhile. */
 export async function leaveDoctor() {
@@ -33,14 +32,14 @@ export async function saveHost({ kelvoraDoctorId, userType }: Host) {
     variables: { kelvoraDoctorId: kelvoraDoctorId ?? '', userType: toUserTypeCode(userType) },
   });
   forgetAnswers(client);
-  forgetDoctorsCalendar();
+  forgetDoctor();
 }
 
 /** Whose calendar the app shows for a medical centre; the empty text stands for none. */
 export async function saveClinicDoctor(id: number | '') {
   const client = await getStoreClient();
   await client.mutate({ mutation: UPDATE_DOCTOR_ID, variables: { doctorId: String(id) } });
-  forgetDoctorsCalendar();
+  forgetDoctor();
 }
 
 export async function loginAsDoctor(host: Host) {

@@ -2,11 +2,10 @@ import type { ApolloClient } from '@apollo/client';
 
 import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
+import { isClinicUserTypeCode } from '@/core/session/userTypes';
 import { GET_CLINIC_DOCTORS } from '@/store/clinicDoctors/queries';
 import { GET_HOSTS, type Host } from '@/store/hosts/queries';
 import { logoutAndResetStore } from '@/store/logout';
-
-import { isClinicUserTypeCode } from '../userTypes';
 import { loginAsDoctor, saveClinicDoctor, saveHost } from './actingHost';
 
 /** A row that the user can pick. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { palette } from '@/design-system';
+import { palette } from '@/design-system/palette';
 
 import { PinCode } from './pad/PinCode';
 import type { PinEntry } from './pad/usePinCode';

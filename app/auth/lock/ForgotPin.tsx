@@ -2,10 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
-import { palette, QvLink, QvText, textTypes } from '@/design-system';
+import { setShouldShowSecurityActivationModal } from '@/core/session/lockFlags';
+import { palette } from '@/design-system/palette';
+import { QvLink } from '@/design-system/QvLink';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 import { forceLogoutWithError } from '@/store/response/forceLogout';
-
-import { setShouldShowSecurityActivationModal } from './flags';
 
 /** A new login is the only way around the PIN; after it the lock is offered again. */
 async function logOutAndStartOver() {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { QvText, textTypes } from '@/design-system';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 
 export function PinTitle({ children }: { children: string }) {
   return (

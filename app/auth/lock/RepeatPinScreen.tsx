@@ -1,6 +1,6 @@
 import { loc } from '@/core/localisation';
-import { QvScreenHeader } from '@/design-system';
-import { popScreen } from '@/shell/navigation';
+import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
+import { popScreen } from '@/navigation';
 
 import { EnterPin } from './EnterPin';
 import { PinDescription, PinTitle } from './PinTexts';

@@ -1,7 +1,7 @@
-import type * as Stored from '../storedTokens';
-import type * as Tokens from '../tokens';
-import type * as Flags from './flags';
-import type * as Removal from './removeSecurity';
+import type * as Flags from '@/core/session/lockFlags';
+import type * as Removal from '@/core/session/removeSecurity';
+import type * as Stored from '@/core/session/storedTokens';
+import type * as Tokens from '@/core/session/tokens';
 import type * as Restorers from './restoreTokens';
 import type * as Security from './securityOnDevice';
 
@@ -48,10 +48,10 @@ function startApp() {
   Reflect.deleteProperty(globalThis, '__JOTAI_DEFAULT_STORE__');
   mockDevice.writesLeft = Number.POSITIVE_INFINITY;
   return {
-    ...(require('../tokens') as typeof Tokens),
-    ...(require('../storedTokens') as typeof Stored),
-    ...(require('./flags') as typeof Flags),
-    ...(require('./removeSecurity') as typeof Removal),
+    ...(require('@/core/session/tokens') as typeof Tokens),
+    ...(require('@/core/session/storedTokens') as typeof Stored),
+    ...(require('@/core/session/lockFlags') as typeof Flags),
+    ...(require('@/core/session/removeSecurity') as typeof Removal),
     ...(require('./restoreTokens') as typeof Restorers),
     ...(require('./securityOnDevice') as typeof Security),
   };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { showToast, TOAST_DURATION, TOAST_POSITION } from '@/core/logger';
-import { hideToast } from '@/design-system/toast/channel';
+import { hideToast } from '@/core/toastChannel';
 
 const LOCK_ERROR = 'lock-error';
 

@@ -1,8 +1,7 @@
 import { loc } from '@/core/localisation';
+import { AUTH_WITH_BIOMETRIC, AUTH_WITH_PINCODE } from '@/core/session/constants';
+import type { StateAuthTokens } from '@/core/session/tokens';
 import { secureStorage } from '@/platform/secureStorage';
-
-import { AUTH_WITH_BIOMETRIC, AUTH_WITH_PINCODE } from '../constants';
-import type { StateAuthTokens } from '../tokens';
 
 /** Title and cancel button of every prompt that the lock opens. */
 export const promptTexts = (): [title: string, cancel: string] => [

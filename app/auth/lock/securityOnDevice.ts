@@ -1,10 +1,17 @@
+import { AUTH_WITH_BIOMETRIC, AUTH_WITH_PINCODE } from '@/core/session/constants';
+import {
+  getIsSecurityEnabled,
+  setIsBiometricEnabled,
+  setIsSecurityEnabled,
+} from '@/core/session/lockFlags';
+import { deleteSecretsWhenPresent } from '@/core/session/removeSecurity';
+import {
+  readStoredTokens,
+  setLocalStorageTokens,
+  writeStoredTokens,
+} from '@/core/session/storedTokens';
+import { getStateAuthTokens, isLoggedInWith } from '@/core/session/tokens';
 import { secureStorage } from '@/platform/secureStorage';
-
-import { AUTH_WITH_BIOMETRIC, AUTH_WITH_PINCODE } from '../constants';
-import { readStoredTokens, setLocalStorageTokens, writeStoredTokens } from '../storedTokens';
-import { getStateAuthTokens, isLoggedInWith } from '../tokens';
-import { getIsSecurityEnabled, setIsBiometricEnabled, setIsSecurityEnabled } from './flags';
-import { deleteSecretsWhenPresent } from './removeSecurity';
 
 /**
  * Moves tokens that still stand outside the lock behind it. They are there when the app ended while

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { loc } from '@/core/localisation';
+import { PIN_CODE } from '@/core/session/constants';
 import { secureStorage } from '@/platform/secureStorage';
-
-import { PIN_CODE } from '../constants';
 import { showPinError, useHideLockErrorsOnLeaving } from './lockErrors';
 import { promptTexts } from './restoreTokens';
 

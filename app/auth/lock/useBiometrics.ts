@@ -3,13 +3,12 @@ import { useEffect, useState } from 'react';
 
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
-import { messageForReport, messageOf, warn } from '@/core/logger';
-import { ERROR_MESSAGES, secureStorage } from '@/platform/secureStorage';
-import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
 
-import { biometricEnabledAtom } from './flags';
-import { showLaunchError } from './lockErrors';
-import { promptTexts, restoreTokensInStateBiometric } from './restoreTokens';
+import { messageForReport, messageOf, warn } from '@/core/logger';
+import { biometricEnabledAtom } from '@/core/session/lockFlags';
+
+import { ERROR_MESSAGES, secureStorage } from '@/platform/secureStorage';
+import { promptTexts } from './restoreTokens';
 import { setBiometricAuthOnDevice } from './securityOnDevice';
 
 export const isBiometricAlertCancelledError = (message = '') =>
@@ -50,18 +49,11 @@ export function useBiometrics() {
       .finally(() => setIsBiometricLoading(false));
   }, []);
 
-  const verifyBiometric = () =>
-    handleDetermineRedirect({
-      restoreTokensInState: restoreTokensInStateBiometric,
-      setIsLoading: setIsBiometricLoading,
-      setErrorMessage: showLaunchError,
-    });
-
   return {
     isBiometricSupported,
     isBiometricLoading,
+    setIsBiometricLoading,
     isBiometricEnabled,
     enableBiometricOnDevice,
-    verifyBiometric,
   };
 }

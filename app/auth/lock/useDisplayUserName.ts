@@ -1,6 +1,5 @@
+import { isClinicUserTypeCode } from '@/core/session/userTypes';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
-
-import { isClinicUserTypeCode } from '../userTypes';
 
 /** The name to greet with, as far as the device knows it without asking the server. */
 export function useDisplayUserName() {

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { lazyScreen } from '@/components/loading/lazyScreen';
 import { isDeveloperOptionActived } from '@/components/version/developerOptions';
 import { VersionComponent } from '@/components/version/VersionComponent';
+import { hideBootSplash } from '@/core/bootSplashState';
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvButton } from '@/design-system/QvButton';
@@ -12,8 +13,7 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { isIOS } from '@/design-system/utilities';
-import { hideBootSplash } from '@/shell/bootSplashState';
-import { openScreenWithPush } from '@/shell/navigation';
+import { openScreenWithPush } from '@/navigation';
 
 import { SCREEN_KEY_READ_QR } from '../screenKeys';
 import { AnimatedLogo } from './AnimatedLogo';

@@ -1,7 +1,7 @@
 import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
+import { popScreen } from '@/navigation';
 import { vibrate } from '@/platform/haptics';
-import { popScreen } from '@/shell/navigation';
 
 import { enterApp } from '../enterApp';
 import { readEnvironmentChoice } from '../environmentChoice';

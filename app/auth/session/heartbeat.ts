@@ -1,8 +1,7 @@
+import { getUserIsLoggedIn } from '@/core/session/tokens';
 import { within } from '@/core/utils/within';
 import { getStoreClient } from '@/store';
 import { SESSION_BEAT } from '@/store/session/mutations';
-
-import { getUserIsLoggedIn } from '../tokens';
 
 /** Whether the server still takes the user as logged in. */
 export async function isUserSessionValid(): Promise<boolean> {

@@ -2,11 +2,10 @@ import type { ApolloClient } from '@apollo/client';
 
 import { initialise } from '@/analytics';
 import { defineUser, logErrorFromException } from '@/core/logger';
+import { getUserIsLoggedIn } from '@/core/session/tokens';
 import { getStoreClient } from '@/store';
 import { GET_PROFILE } from '@/store/user/queries';
 import type { UserProfile } from '@/store/user/types';
-
-import { getUserIsLoggedIn } from '../tokens';
 
 interface ProfileOptions {
   client?: ApolloClient;

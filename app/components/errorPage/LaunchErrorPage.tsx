@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
+import { hideBootSplash } from '@/core/bootSplashState';
 import { loc } from '@/core/localisation';
 import { useNativeDriver } from '@/design-system/animationDriver';
 import { palette } from '@/design-system/palette';
@@ -9,8 +9,6 @@ import { QvButton } from '@/design-system/QvButton';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
-
-import { hideBootSplash } from '@/shell/bootSplashState';
 
 interface LaunchErrorPageProps {
   message?: string;

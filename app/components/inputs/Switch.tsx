@@ -7,14 +7,12 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-
+import { showTextOnlyBottomSheet } from '@/components/sheets/show';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { Touchable } from '@/design-system/Touchable';
 import { isIOS } from '@/design-system/utilities';
-
 import { getTestID } from '../getTestID';
-import { showTextOnlyBottomSheet } from '../sheets';
 import { InputValue } from './InputValue';
 
 interface SwitchProps {

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 
-import { Form, validateWith } from '@/design-system/forms';
+import { Form, validateWith } from '@/design-system/forms/Form';
 
 import { FormHeaderButton, FormTextField } from './formFields';
 import { TextField } from './TextField';

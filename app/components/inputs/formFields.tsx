@@ -4,7 +4,9 @@ import {
   QvCheckboxField,
   type QvCheckboxFieldProps,
 } from '@/design-system/choices/QvCheckboxField';
-import { useField, useSubmit, useTextField } from '@/design-system/forms';
+import { useSubmit } from '@/design-system/forms/Form';
+import { useField } from '@/design-system/forms/useField';
+import { useTextField } from '@/design-system/forms/useTextField';
 import { QvLink, type QvLinkProps } from '@/design-system/QvLink';
 
 import { MultiSelect, type MultiSelectProps } from './select/MultiSelect';

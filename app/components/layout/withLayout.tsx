@@ -3,7 +3,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { QvLink } from '@/design-system/QvLink';
 import { WorkSans } from '@/design-system/ScaledText';
-import { popScreen } from '@/shell/navigation';
+import { popScreen } from '@/navigation';
 
 import { Background } from '../views/Background';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
 import { Text } from 'react-native';
 
-import { hideBootSplashAtom } from '@/shell/bootSplashState';
+import { hideBootSplashAtom } from '@/core/bootSplashState';
 
 import { lazyPart, lazyScreen } from './lazyScreen';
 

@@ -1,8 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
-
+import { hideBootSplash } from '@/core/bootSplashState';
 import { loc } from '@/core/localisation';
-
-import { hideBootSplash } from '@/shell/bootSplashState';
 import { PlainPage } from '../views/PlainPage';
 import { Waiting } from './Waiting';
 

@@ -1,6 +1,7 @@
-import { atom, getDefaultStore } from 'jotai';
+import { getDefaultStore } from 'jotai';
 
-import { navigationRef, openScreenWithPush } from '@/shell/navigation';
+import { doctorAtom } from '@/core/forgetting';
+import { navigationRef, openScreenWithPush } from '@/navigation';
 
 import type { SheetId } from '../sheets/ids';
 import { untilClosed } from '../sheets/openSheets';
@@ -37,6 +38,6 @@ export async function untilFree(form: FormPlace) {
 }
 
 /** A form that the app lock has closed before it was saved. */
-export const lockedFormAtom = atom<FormPlace | undefined>(undefined);
+export const lockedFormAtom = doctorAtom<FormPlace | undefined>(undefined);
 
 export const setLockedForm = (form?: FormPlace) => getDefaultStore().set(lockedFormAtom, form);

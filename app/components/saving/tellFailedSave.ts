@@ -1,6 +1,6 @@
-import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
 import { loc } from '@/core/localisation';
 import { error, isNetworkError, messageOf } from '@/core/logger';
+import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { NoAnswerError } from '@/store/link/openOperations';
 
 function explain(message: string) {

@@ -1,7 +1,6 @@
 import { Keyboard } from 'react-native';
-
-import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
-import { rememberDoctor } from '@/core/doctorChange';
+import { rememberDoctor } from '@/core/forgetting';
+import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
 
 import { rememberSession } from '../sheets/openSheets';
 import { type FormPlace, setLockedForm, showForm, untilFree } from './formPlace';

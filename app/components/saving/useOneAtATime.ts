@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { hideToast } from '@/design-system/toast/channel';
+import { hideToast } from '@/core/toastChannel';
 
 /**
  * Runs an action once: further presses do nothing. Only a failure frees it again, since after a

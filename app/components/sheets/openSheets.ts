@@ -1,5 +1,7 @@
 import { atom, getDefaultStore } from 'jotai';
 
+import { whenLeaving } from '@/core/forgetting';
+
 import type { SheetId } from './ids';
 import type { SheetComponent } from './registry';
 
@@ -78,6 +80,8 @@ export function dropOpenSheets() {
   closing.clear();
   store.set(openSheetsAtom, []);
 }
+
+whenLeaving('session', dropOpenSheets);
 
 function nextChange() {
   return new Promise<void>((resolve) => {

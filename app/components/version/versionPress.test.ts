@@ -1,4 +1,4 @@
-import { onToast } from '@/design-system/toast/channel';
+import { onToast } from '@/core/toastChannel';
 
 import { handleVersionPress } from './versionPress';
 

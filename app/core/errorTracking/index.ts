@@ -1,8 +1,10 @@
 import { errorTracker } from '@/platform/errorTracker';
+import { settings } from '@/platform/settings';
 import { getInstalledUpdateLabel } from '@/platform/updates';
 import { getAppVersion } from '../appVersion';
+
 import { messageForReport } from '../logger/messages';
-import { settings } from '../settings';
+
 import { AppType, isExcludedChatError } from './chatErrors';
 
 export { AppType, isExcludedChatError } from './chatErrors';

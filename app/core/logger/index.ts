@@ -1,11 +1,12 @@
-import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
 import * as errorTracking from '../errorTracking';
+import { getIsAccessTokenExpired } from '../session/expiredFlag';
 import {
   isNetworkError,
   messageForReport,
   messageOf,
   removeNetworkErrorPrefixes,
 } from './messages';
+
 import { showToast, TOAST_DURATION } from './toasts';
 
 export {

@@ -1,6 +1,6 @@
-import { setIsAccessTokenExpired } from '@/auth/expiredFlag';
-import { onToast, type ToastRecord } from '@/design-system/toast/channel';
 import { errorTracker } from '@/platform/errorTracker';
+import { setIsAccessTokenExpired } from '../session/expiredFlag';
+import { onToast, type ToastRecord } from '../toastChannel';
 
 jest.mock('@/platform/errorTracker', () => ({
   errorTracker: { start: jest.fn(() => true), notify: jest.fn(), leaveBreadcrumb: jest.fn() },

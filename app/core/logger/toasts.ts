@@ -1,5 +1,5 @@
-import { emitToast, type ToastRecord } from '@/design-system/toast/channel';
 import { loc } from '../localisation';
+import { emitToast, type ToastRecord } from '../toastChannel';
 
 /** How long a toast stays, in ms. */
 export const TOAST_DURATION = { SHORT: 2000, NORMAL: 5000, LONG: 10000 } as const;

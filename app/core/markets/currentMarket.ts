@@ -1,7 +1,6 @@
-import { localQuery } from '@/store/clientOnly';
-
 import { clientInstance } from '../clientInstance';
 import { getDefaultSupportedCountry } from '../localisation/localeMatching';
+import { localQuery } from '../localState/clientOnly';
 import {
   countries,
   DEFAULT_COUNTRY_CODE,

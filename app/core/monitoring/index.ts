@@ -1,7 +1,7 @@
 import { monitoring } from '@/platform/monitoring';
+import { settings } from '@/platform/settings';
 import { IS_PRODUCTION, initBugsnag } from '../errorTracking';
 import { FB_REMOTE_CONFIG_REGISTRY, getFBFeatureConfig } from '../remoteConfig';
-import { settings } from '../settings';
 
 export { initBugsnag } from '../errorTracking';
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { openRemoteConfig } from '@/platform/remoteConfig';
 import type { RemoteConfigService } from '@/platform/remoteConfig.types';
+import { settings } from '@/platform/settings';
 import { error as logError, messageOf } from '../logger';
 import { getLocalCountry } from '../markets';
-import { settings } from '../settings';
 import type { RemoteConfigEntry } from './registry';
 
 export { FB_REMOTE_CONFIG_REGISTRY, type RemoteConfigEntry } from './registry';

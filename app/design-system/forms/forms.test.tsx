@@ -1,14 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
+import { FormCheckboxField, FormRadioGroupField } from '@/design-system/forms/choiceFields';
+import { Form, validateWith } from '@/design-system/forms/Form';
+import { FormButton } from '@/design-system/forms/FormButton';
+import { FormInputField } from '@/design-system/forms/FormInputField';
 import { QvButton } from '../QvButton';
-import {
-  Form,
-  FormButton,
-  FormCheckboxField,
-  FormInputField,
-  FormRadioGroupField,
-  validateWith,
-} from '.';
 
 interface Values {
   patient: { name: string };

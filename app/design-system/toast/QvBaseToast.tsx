@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-
+import type { ToastRecord } from '@/core/toastChannel';
 import { getVariantBorderColor, getVariantColor } from '../colorVariants';
 import { QvIcon } from '../QvIcon';
 import { Roboto } from '../ScaledText';
 import { Touchable } from '../Touchable';
 import { isString } from '../utilities';
-import type { ToastRecord } from './channel';
 
 type AnimatedStyle = Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
-
+import type { ToastRecord } from '@/core/toastChannel';
 import { useNativeDriver } from '../animationDriver';
-import type { ToastRecord } from './channel';
 import { QvBaseToast } from './QvBaseToast';
 
 const FADE_DURATION = 250;

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { emitToast } from './channel';
+import { emitToast } from '@/core/toastChannel';
 import { QvToastContextProvider } from './QvToastContextProvider';
 
 beforeEach(() => {

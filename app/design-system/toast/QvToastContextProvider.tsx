@@ -1,9 +1,8 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { AccessibilityInfo, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-
+import { emitToast, onHideToast, onToast, type ToastRecord } from '@/core/toastChannel';
 import { useInsets } from '../safeArea';
 import { isIOS, isString } from '../utilities';
-import { emitToast, onHideToast, onToast, type ToastRecord } from './channel';
 import { QvToast } from './QvToast';
 import { ToastWindows } from './ToastWindow';
 

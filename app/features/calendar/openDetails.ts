@@ -1,8 +1,8 @@
 import { trackEvent } from '@/analytics';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
-import { openScreenWithPush } from '@/shell/navigation';
-import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/shell/screenKeys';
+import { openScreenWithPush } from '@/navigation';
+import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/navigation/screenKeys';
 
 import type { HolidayRecord } from './requests/types';
 import { isRowBusy, setRowBusy } from './slots/busyRows';

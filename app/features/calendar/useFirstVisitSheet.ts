@@ -3,7 +3,7 @@ import { getDefaultStore } from 'jotai';
 
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
-import { showFirstVisitSheetAtom } from '@/features/startGuide/atoms';
+import { showFirstVisitSheetAtom } from '../startGuide/shared/atoms';
 
 /** Lets the calendar show the new visit first. */
 const DELAY = 3000;

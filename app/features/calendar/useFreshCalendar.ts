@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { isSameDay, isToday, now } from '@/core/dates';
 import { onAppStateChange } from '@/platform/appState';
 
-import { selectedDateAtom, setSelectedDate, setShouldRefresh } from './state/atoms';
+import { selectedDateAtom, setSelectedDate, setShouldRefresh } from './shared/atoms';
 
 const MINUTE = 60_000;
 

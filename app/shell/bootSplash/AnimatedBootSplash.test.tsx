@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 
-import { hideBootSplash, showBootSplash } from '../bootSplashState';
+import { hideBootSplash, showBootSplash } from '@/core/bootSplashState';
 import { AnimatedBootSplash } from './AnimatedBootSplash';
 
 jest.useFakeTimers();

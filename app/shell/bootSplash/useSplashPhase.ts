@@ -1,7 +1,7 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 
-import { hideBootSplashAtom, isBootSplashVisibleAtom } from '../bootSplashState';
+import { hideBootSplashAtom, isBootSplashVisibleAtom } from '@/core/bootSplashState';
 
 export const FADE_DURATION = 400;
 

@@ -5,7 +5,8 @@ import {
   LOG_EVENTS_ENABLED,
   LOG_EVENTS_KEY,
 } from '@/analytics/debugToast/logEvents';
-import { QvCheckboxField, toast } from '@/design-system';
+import { emitToast as toast } from '@/core/toastChannel';
+import { QvCheckboxField } from '@/design-system/choices/QvCheckboxField';
 import { keyValue } from '@/platform/keyValue';
 
 import { Section } from './Section';

@@ -2,9 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { useAuthTokens } from '@/auth/useAuthTokens';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
-import { KeyboardAwareScrollView, QvScreenHeader, QvText } from '@/design-system';
+import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
+import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { QvText } from '@/design-system/QvText';
+import { popScreen } from '@/navigation';
 import { buildNumber } from '@/platform/device';
-import { popScreen } from '../navigation';
 import { AnalyticsEventsCheckbox } from './AnalyticsEventsCheckbox';
 import { FCMToken } from './FCMToken';
 import { ForceExpiredSSOLoginButtons } from './ForceExpiredSSOLoginButtons';

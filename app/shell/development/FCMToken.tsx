@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { palette, QvText, textTypes } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 import { useStore } from '@/store';
 import { GET_DEVICE_TOKEN } from '@/store/notifications/queries';
 

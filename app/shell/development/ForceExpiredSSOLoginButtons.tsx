@@ -1,6 +1,10 @@
-import { setLocalStorageTokens } from '@/auth/storedTokens';
-import { getStateAuthTokens, type StateAuthTokens, setStateAuthTokens } from '@/auth/tokens';
-import { QvButton } from '@/design-system';
+import { setLocalStorageTokens } from '@/core/session/storedTokens';
+import {
+  getStateAuthTokens,
+  type StateAuthTokens,
+  setStateAuthTokens,
+} from '@/core/session/tokens';
+import { QvButton } from '@/design-system/QvButton';
 
 import { Section } from './Section';
 

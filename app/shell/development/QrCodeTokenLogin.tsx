@@ -4,7 +4,8 @@ import { handleBarCodeRead, QR_CODE_TYPES } from '@/auth/qrLogin/handleBarCodeRe
 import { PROVIDER_KEYS } from '@/auth/session/providers';
 import { useAuth } from '@/auth/session/useAuth';
 import { QvSpinner } from '@/components/QvSpinner';
-import { QvButton, QvInputField } from '@/design-system';
+import { QvInputField } from '@/design-system/fields/QvInputField';
+import { QvButton } from '@/design-system/QvButton';
 
 import { Section } from './Section';
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { QvText, textTypes } from '@/design-system';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 
 interface SectionProps {
   title: string;

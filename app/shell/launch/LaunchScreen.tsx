@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
-
-import { getIsSecurityEnabled } from '@/auth/lock/flags';
 import { lazyScreen } from '@/components/loading/lazyScreen';
 import { dropOpenSheets } from '@/components/sheets/openSheets';
+import { getIsSecurityEnabled } from '@/core/session/lockFlags';
 import { NoAuthLaunch } from './NoAuthLaunch';
 
 /** It greets the user by the name that the store knows. */
 const AuthLaunch = lazyScreen(async () => {
   const [{ getStoreClient }, { AuthLaunch }] = await Promise.all([
     import('@/store'),
-    import('@/auth/lock/AuthLaunch'),
+    import('./AuthLaunch'),
   ]);
   await getStoreClient();
   return AuthLaunch;

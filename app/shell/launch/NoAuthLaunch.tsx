@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-
-import { restoreTokensInStateMMKV } from '@/auth/storedTokens';
 import { LaunchErrorPage } from '@/components/errorPage/LaunchErrorPage';
 import { Waiting } from '@/components/loading/Waiting';
-import { showBootSplash } from '../bootSplashState';
+import { showBootSplash } from '@/core/bootSplashState';
+import { restoreTokensInStateMMKV } from '@/core/session/storedTokens';
 import { handleDetermineRedirect } from './determineRedirect';
 import { useTellDelay } from './useTellDelay';
 

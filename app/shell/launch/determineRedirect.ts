@@ -1,13 +1,12 @@
-import { getUserIsLoggedIn, type StateAuthTokens, setStateAuthTokens } from '@/auth/tokens';
 import { loc } from '@/core/localisation';
 import { isNetworkError, logErrorFromException, messageOf } from '@/core/logger';
+import { getUserIsLoggedIn, type StateAuthTokens, setStateAuthTokens } from '@/core/session/tokens';
+import { resetScreen } from '@/navigation';
+import { ERROR_LAUNCH_SCREEN, LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screenKeys';
 import { oneWindowAtATime } from '@/platform/otherWindows';
 import { ERROR_MESSAGES } from '@/platform/secureStorage.types';
 import { isTestVortaNotFoundError } from '@/store/environment/registry';
-
 import { handleInitialLink } from '../links/dynamicLinks';
-import { resetScreen } from '../navigation';
-import { ERROR_LAUNCH_SCREEN, LOGGED_OUT_SCREEN_STACK_KEY } from '../screenKeys';
 import { isHostSaved } from './findFirstScreen';
 
 const INVALID_TOKENS_ERROR = 'INVALID_TOKENS_ERROR';

@@ -1,8 +1,7 @@
-import { isClinicUserTypeCode } from '@/auth/userTypes';
+import { isClinicUserTypeCode } from '@/core/session/userTypes';
+import { SELECT_DOCTOR_SCREEN, TAB_NAVIGATOR } from '@/navigation/screenKeys';
 import { GET_DOCTOR_ID, GET_HOST } from '@/store/general/queries';
 import { readLocalState } from '@/store/readLocalState';
-
-import { SELECT_DOCTOR_SCREEN, TAB_NAVIGATOR } from '../screenKeys';
 
 /** Whether it is known for whom the app acts. */
 export function isHostSaved() {

@@ -1,11 +1,10 @@
 import { CODE_TYPE } from '@/auth/codeTypes';
 import { setupUserProfile } from '@/auth/session/profile';
 import { handleSSOToken } from '@/auth/tokenExchange';
-import { getStateAuthTokens } from '@/auth/tokens';
-
+import { getStateAuthTokens } from '@/core/session/tokens';
+import { resetScreen } from '@/navigation';
+import { LOGGED_IN_SCREEN_STACK_KEY, UPGRADE_WALL_SCREEN_KEY } from '@/navigation/screenKeys';
 import { handleInitialLink } from '../links/dynamicLinks';
-import { resetScreen } from '../navigation';
-import { LOGGED_IN_SCREEN_STACK_KEY, UPGRADE_WALL_SCREEN_KEY } from '../screenKeys';
 import { isUpgradeWallUpAtLaunch } from '../upgradeWall/checkUpgradeWall';
 import { findFirstScreen } from './findFirstScreen';
 

@@ -1,4 +1,4 @@
-import { navigationRef, openScreenWithPush } from '../navigation';
+import { navigationRef, openScreenWithPush } from '@/navigation';
 import { setupDeeplinks } from './dynamicLinks';
 
 const mockPhone: { link?: (url: string) => void } = {};
@@ -10,7 +10,7 @@ jest.mock('@/platform/links', () => ({
   },
 }));
 jest.mock('./whenDeclared', () => ({ whenDeclared: (_: string, act: () => void) => act() }));
-jest.mock('../navigation', () => ({
+jest.mock('@/navigation', () => ({
   openScreenWithPush: jest.fn(),
   navigationRef: {
     isReady: () => true,

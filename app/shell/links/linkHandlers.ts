@@ -1,9 +1,9 @@
-import { openScreenWithPush } from '../navigation';
+import { openScreenWithPush } from '@/navigation';
 import {
   GLOBAL_MODAL_STACK,
   MOBILE_QUICK_ASSISTANCE_MODAL_KEY,
   QV_WRAPPED_STORIES_SCREEN_KEY,
-} from '../screenKeys';
+} from '@/navigation/screenKeys';
 import { openableScreens } from './openableScreens';
 import { parseUrlQuerystring } from './parseUrlQuerystring';
 import { whenDeclared } from './whenDeclared';

@@ -1,9 +1,9 @@
-import { openScreenWithPush } from '../navigation';
+import { openScreenWithPush } from '@/navigation';
 import { handleDeeplink } from './dynamicLinks';
 import { registry } from './linkHandlers';
 import { parseUrlQuerystring } from './parseUrlQuerystring';
 
-jest.mock('../navigation', () => ({ openScreenWithPush: jest.fn() }));
+jest.mock('@/navigation', () => ({ openScreenWithPush: jest.fn() }));
 jest.mock('./whenDeclared', () => ({ whenDeclared: (_: string, act: () => void) => act() }));
 jest.mock('./whenSignedIn', () => ({ whenSignedIn: (act: () => void) => act() }));
 

@@ -10,7 +10,7 @@ import {
   SCREEN_KEY_SCHEDULES,
   SCREEN_KEY_SETTINGS,
   SCREEN_KEY_VOICEMAIL,
-} from '../screenKeys';
+} from '@/navigation/screenKeys';
 
 /**
  * What a link may open. Anyone can write one, so this list holds no navigator (that would lead

@@ -1,8 +1,7 @@
 import { loc } from '@/core/localisation';
+import { openScreenWithPush } from '@/navigation';
+import { SCREEN_KEY_APPOINTMENT_FORM, SCREEN_KEY_PATIENT_CREATE } from '@/navigation/screenKeys';
 import { installShortcuts, registerShortcuts } from '@/platform/shortcuts';
-
-import { openScreenWithPush } from '../navigation';
-import { SCREEN_KEY_APPOINTMENT_FORM, SCREEN_KEY_PATIENT_CREATE } from '../screenKeys';
 import { actThroughRelaunch } from './actThroughRelaunch';
 import { whenSignedIn } from './whenSignedIn';
 

@@ -1,5 +1,5 @@
-import { navigationRef } from '../navigation';
-import { isDeclared, type Navigator } from '../navigation/moves';
+import { navigationRef } from '@/navigation';
+import { isDeclared, type Navigator } from '@/navigation/moves';
 
 /** Later the user is at something else. */
 const PATIENCE = 10_000;

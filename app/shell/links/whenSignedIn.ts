@@ -1,5 +1,5 @@
-import { navigationRef } from '../navigation';
-import { LAUNCH_SCREEN_KEY, LOGGED_IN_SCREEN_STACK_KEY, STACK_MAIN } from '../screenKeys';
+import { navigationRef } from '@/navigation';
+import { LAUNCH_SCREEN_KEY, LOGGED_IN_SCREEN_STACK_KEY, STACK_MAIN } from '@/navigation/screenKeys';
 
 type Answer = 'yes' | 'no' | 'later';
 

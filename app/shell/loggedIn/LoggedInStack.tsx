@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-
-import { renewSessionWith } from '@/auth/renewal';
 import { handleRefreshToken } from '@/auth/tokenExchange';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
+import { renewSessionWith } from '@/core/session/renewal';
 import { createStackNavigator } from '@/platform/stackNavigator';
 import { loggedInStack } from '../screens/loggedInStack';
 import { declareScreens } from '../screens/table';

@@ -1,6 +1,6 @@
 import { setupUserProfile } from '@/auth/session/profile';
 import { logErrorFromException } from '@/core/logger';
-import { registerDevice } from '@/features/notifications/deviceRegistration';
+import { registerDevice } from '@/store/notifications/deviceRegistration';
 
 export const SETUP_DEVICE_ERROR = 'SETUP_DEVICE_ERROR';
 

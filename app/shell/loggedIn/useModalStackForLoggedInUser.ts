@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useActivationModal } from '@/auth/lock/activation/useActivationModal';
 import { SECURITY_ACTIVATION_MODAL_STACK } from '@/auth/lock/screenKeys';
 
-import { navigationRef, openScreenWithPush } from '../navigation';
+import { navigationRef, openScreenWithPush } from '@/navigation';
 
 /** The user sees where the app opens before something covers it. */
 const DELAY = 400;

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
-
+import { hideBootSplash } from '@/core/bootSplashState';
 import { setupLocale } from '@/core/localisation';
 import { within } from '@/core/utils/within';
-
-import { hideBootSplash } from '../bootSplashState';
 import { setupDevice } from './setupDevice';
 import { useModalStackForLoggedInUser } from './useModalStackForLoggedInUser';
 

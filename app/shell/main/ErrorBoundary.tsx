@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { lazyScreen } from '@/components/loading/lazyScreen';
+import { hideBootSplash } from '@/core/bootSplashState';
 import { logErrorFromException } from '@/core/logger';
-import { hideBootSplash } from '../bootSplashState';
 
 const ErrorPage = lazyScreen(
   async () => (await import('@/components/errorPage/ErrorPage')).ErrorPage,

@@ -1,19 +1,15 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
-
+import { isBootSplashVisibleAtom } from '@/core/bootSplashState';
 import { isTablet } from '@/platform/device';
 import { lockToPortrait } from '@/platform/orientation';
-
-import { isBootSplashVisibleAtom } from '../bootSplashState';
 import { ErrorBoundary } from './ErrorBoundary';
 import { SetupRouter } from './SetupRouter';
 import { StatusBarArea } from './StatusBarArea';
 import { setup } from './setup';
 
 async function askForPushPermission() {
-  const { requestPushNotificationsPermissions } = await import(
-    '@/features/notifications/permission'
-  );
+  const { requestPushNotificationsPermissions } = await import('@/store/notifications/permission');
   await requestPushNotificationsPermissions();
 }
 

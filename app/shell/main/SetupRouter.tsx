@@ -1,9 +1,8 @@
 import { DefaultTheme } from '@react-navigation/native';
 
 import { palette } from '@/design-system/palette';
+import { navigationRef } from '@/navigation';
 import { NavigationContainer } from '@/platform/navigationContainer';
-
-import { navigationRef } from '../navigation';
 import { Routes } from '../Routes';
 import { onRouterStateChange } from './breadcrumb';
 

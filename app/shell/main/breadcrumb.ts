@@ -1,6 +1,6 @@
 import { setBreadcrumb } from '@/core/logger';
 
-import { getCurrentScene } from '../navigation';
+import { getCurrentScene } from '@/navigation';
 
 const isId = ([name, value]: [string, unknown]) =>
   /(^i|I)d$/.test(name) && /^[\w-]+$/.test(String(value)) && typeof value !== 'object';

@@ -49,7 +49,7 @@ afterAll(() => Object.assign(globalThis, { __DEV__: true }));
 
 /** The services themselves run; only what they would send ends here. */
 async function startServices() {
-  const { settings } = require('@/core/settings') as typeof import('@/core/settings');
+  const { settings } = require('@/platform/settings') as typeof import('@/platform/settings');
   const dataDog = { clientToken: 'token', applicationId: 'app' };
   Object.assign(settings, { bugsnagApiKey: 'a'.repeat(32), dataDog });
   const monitoring = require('@/core/monitoring') as typeof import('@/core/monitoring');

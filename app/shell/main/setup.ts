@@ -1,18 +1,17 @@
 import { followOtherWindows } from '@/auth/otherWindows';
 import { createOnAppStateChange, setupAppState, setupNetworkState } from '@/core/listeners';
 import { setupMonitoring } from '@/core/monitoring';
-
+import { screenHistory } from '@/navigation/screenHistory';
 import { followScreens } from '@/platform/systemBack';
 import { setupDeeplinks } from '../links/dynamicLinks';
 import { installEvents, setupShortcuts } from '../links/shortcuts';
-import { screenHistory } from '../navigation/screenHistory';
 
 const onAppStateChange = createOnAppStateChange({
   isUserSessionValid: async () => (await import('@/auth/session/heartbeat')).isUserSessionValid(),
   requestUnreadAlerts: async () =>
     (await import('@/features/notifications/alerts/requestUnreadAlerts')).requestUnreadAlerts(),
   registerDevice: async () =>
-    (await import('@/features/notifications/deviceRegistration')).registerDevice(),
+    (await import('@/store/notifications/deviceRegistration')).registerDevice(),
 });
 
 /** Starts what listens for as long as the app runs; the returned function ends it. */

@@ -1,6 +1,6 @@
 import { PlainPage } from '@/components/views/PlainPage';
 import { loc } from '@/core/localisation';
-import { popScreen } from '../navigation';
+import { popScreen } from '@/navigation';
 
 /** Stands where a feature has not registered its screen yet. */
 export function PlannedScreen() {

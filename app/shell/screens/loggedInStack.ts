@@ -9,7 +9,7 @@ import {
   MESSAGE_SETTINGS_STACK,
   SELECT_DOCTOR_SCREEN,
   STACK_MAIN,
-} from '../screenKeys';
+} from '@/navigation/screenKeys';
 import type { ScreenEntry } from './table';
 
 /** Flows that cover the whole app while someone is signed in; the first one shows the tab stack. */

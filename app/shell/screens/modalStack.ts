@@ -1,4 +1,7 @@
-import { MOBILE_QUICK_ASSISTANCE_MODAL_KEY, UPGRADE_WALL_SCREEN_KEY } from '../screenKeys';
+import {
+  MOBILE_QUICK_ASSISTANCE_MODAL_KEY,
+  UPGRADE_WALL_SCREEN_KEY,
+} from '@/navigation/screenKeys';
 import type { ScreenEntry } from './table';
 
 /** Above everything else, whether someone is signed in or not. */

@@ -3,7 +3,7 @@ import {
   GLOBAL_MODAL_STACK,
   LOGGED_IN_SCREEN_STACK_KEY,
   LOGGED_OUT_SCREEN_STACK_KEY,
-} from '../screenKeys';
+} from '@/navigation/screenKeys';
 import type { ScreenEntry } from './table';
 
 /** Beside the launch screen, which is there from the start. */

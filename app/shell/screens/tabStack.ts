@@ -13,7 +13,7 @@ import {
   SCREEN_KEY_VOICEMAIL,
   SCREEN_VIDEO_SESSION_WEB_VIEW,
   TAB_NAVIGATOR,
-} from '../screenKeys';
+} from '@/navigation/screenKeys';
 import type { ScreenEntry } from './table';
 
 /** The tab bar and every screen that opens above it. */

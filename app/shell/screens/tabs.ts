@@ -8,7 +8,7 @@ import {
   SCREEN_KEY_CONVERSATION_LIST,
   SCREEN_KEY_PATIENTS_LIST,
   SCREEN_KEY_SETTINGS,
-} from '../screenKeys';
+} from '@/navigation/screenKeys';
 import type { TabKey } from '../tabBar/menuItems';
 import { PlannedTab } from './PlannedTab';
 

@@ -5,11 +5,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Footer } from '@/components/footer/Footer';
 import { FooterTab } from '@/components/footer/FooterTab';
+import { isBootSplashVisibleAtom } from '@/core/bootSplashState';
 import { loc } from '@/core/localisation';
+import { SCREEN_KEY_SETTINGS } from '@/navigation/screenKeys';
 import { useQuery } from '@/store';
 import { GET_COLOR_SCHEMAS } from '@/store/colorSchemas/queries';
-import { isBootSplashVisibleAtom } from '../bootSplashState';
-import { SCREEN_KEY_SETTINGS } from '../screenKeys';
 import { type Badges, useBadges } from './badges/useBadges';
 import type { TabItem } from './menuItems';
 import { AccountIcon, TabIcon } from './TabIcon';

@@ -5,10 +5,10 @@ import { loc } from '@/core/localisation';
 import { QvIcon } from '@/design-system/QvIcon';
 import type { QvIconName } from '@/design-system/QvIcons';
 import { Touchable } from '@/design-system/Touchable';
-import { showGoBackTooltipAtom } from '@/features/startGuide/atoms';
+import { showGoBackTooltipAtom } from '@/features/startGuide/shared/atoms';
 
-import { openScreenWithPush } from '../navigation';
-import { SCREEN_KEY_SETTINGS } from '../screenKeys';
+import { openScreenWithPush } from '@/navigation';
+import { SCREEN_KEY_SETTINGS } from '@/navigation/screenKeys';
 
 interface TabIconProps {
   name: QvIconName;

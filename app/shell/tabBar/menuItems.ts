@@ -7,7 +7,7 @@ import {
   SCREEN_KEY_CONVERSATION_LIST,
   SCREEN_KEY_PATIENTS_LIST,
   SCREEN_KEY_SETTINGS,
-} from '../screenKeys';
+} from '@/navigation/screenKeys';
 
 export type TabKey =
   | typeof SCREEN_KEY_CALENDAR

@@ -1,13 +1,12 @@
 import { trackEvent } from '@/analytics';
-import { getCalendarSettings } from '@/features/calendar/state/atoms';
-import { getBatteryLevel } from '@/platform/battery';
-
+import { getCalendarSettings } from '@/features/calendar/shared/atoms';
 import {
   SCREEN_KEY_ALERTS,
   SCREEN_KEY_CALENDAR,
   SCREEN_KEY_CONVERSATION_LIST,
   SCREEN_KEY_PATIENTS_LIST,
-} from '../screenKeys';
+} from '@/navigation/screenKeys';
+import { getBatteryLevel } from '@/platform/battery';
 import type { TabItem, TabKey } from './menuItems';
 
 /** The calendar counts by what it shows; the week of working days is the week view too. */

@@ -1,4 +1,4 @@
-import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/core/featureToggles';
+import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 import { useProfileAccesses } from '@/store/user/useProfileAccesses';
 
 import { getMenuItems } from './menuItems';

@@ -4,16 +4,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Footer } from '@/components/footer/Footer';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
+import { hideBootSplash } from '@/core/bootSplashState';
 import { loc } from '@/core/localisation';
 import { error as logError } from '@/core/logger';
-import { settings } from '@/core/settings';
 import { QvButton } from '@/design-system/QvButton';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { platformOS } from '@/platform/device';
 import { canOpenLink, openLink } from '@/platform/links';
-import { hideBootSplash } from '../bootSplashState';
+import { settings } from '@/platform/settings';
 import { ListItem } from './ListItem';
 import { useWallAppStateChange } from './useWallAppStateChange';
 

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { setupAppState } from '@/core/listeners';
 
-import { resetScreen } from '../navigation';
-import { LAUNCH_SCREEN_KEY } from '../screenKeys';
+import { resetScreen } from '@/navigation';
+import { LAUNCH_SCREEN_KEY } from '@/navigation/screenKeys';
 import { checkUpgradeWall } from './checkUpgradeWall';
 
 /** Whoever comes back with a version that is welcome again goes on; two answers start it once. */

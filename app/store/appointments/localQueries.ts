@@ -1,3 +1,3 @@
-import { localQuery } from '../clientOnly';
+import { localQuery } from '@/core/localState/clientOnly';
 
 export const GET_NEW_EVENT_BUTTON = localQuery('NewEventButton', ['newAppointmentBtnVisibility']);

@@ -1,4 +1,4 @@
-import { type LocalResolver, writeLocal } from '../clientOnly';
+import { type LocalResolver, writeLocal } from '@/core/localState/clientOnly';
 import { GET_NEW_EVENT_BUTTON } from './localQueries';
 
 const toggleNewEventButton: LocalResolver<{ newBtnVisibility: boolean }> = (

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
-import { localQuery } from '../clientOnly';
+import { localQuery } from '@/core/localState/clientOnly';
 
 export interface AuthTokens {
   access_token: string | null;

@@ -2,8 +2,9 @@ import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { LocalState } from '@apollo/client/local-state';
 
 import { clientInstance } from '@/core/clientInstance';
+import { storage } from '@/core/encryptedStorage';
+import { SCHEMA_VERSION } from '@/core/localState/index';
 import { keyValue } from '@/platform/keyValue';
-
 import { mutationResolvers as appointmentsResolvers } from '../appointments/resolvers';
 import { mutationResolvers as authResolvers } from '../auth/resolvers';
 import { defaultEndpointUri, defaultMarketplaceGraphQLEndpointUri } from '../environment';
@@ -14,7 +15,6 @@ import { getCustomFetch } from '../link/customFetch';
 import { RestEndpointMap } from '../link/endpoints';
 import { createOpenOperationsLink, NoAnswerError } from '../link/openOperations';
 import { RestLink } from '../link/restLink';
-import { SCHEMA_VERSION } from '../localState';
 import { mutationResolvers as notificationsResolvers } from '../notifications/resolvers';
 import { mutationResolvers as patientsResolvers } from '../patients/resolvers';
 import { typePatchers } from '../payments/typePatchers';
@@ -24,7 +24,6 @@ import { mutationResolvers as userResolvers } from '../user/resolvers';
 import { cache } from './cache';
 import { resetStore, toPurgeAndPersist } from './carryOver';
 import { persistor } from './persistence';
-import { storage } from './storage';
 
 const SCHEMA_VERSION_KEY = 'apollo-schema-version';
 

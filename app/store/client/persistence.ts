@@ -1,8 +1,7 @@
+import { storage } from '@/core/encryptedStorage';
 import { onAppStateChange } from '@/platform/appState';
-
 import { cache } from './cache';
 import { createPersistor } from './persistor';
-import { storage } from './storage';
 
 export const persistor = createPersistor(cache, storage);
 

@@ -19,7 +19,8 @@ const snapshot = {
 async function start(version?: string) {
   jest.resetModules();
   const { keyValue } = require('@/platform/keyValue') as typeof import('@/platform/keyValue');
-  const { storage } = require('./storage') as typeof import('./storage');
+  const { storage } =
+    require('@/core/encryptedStorage') as typeof import('@/core/encryptedStorage');
   await keyValue.removeItem('apollo-schema-version');
   if (version) {
     await keyValue.setItem('apollo-schema-version', version);

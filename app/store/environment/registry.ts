@@ -1,5 +1,5 @@
-import { settings } from '@/core/settings';
 import { httpFetch } from '@/platform/http';
+import { settings } from '@/platform/settings';
 
 /** The maker's internal test environments, kept for the run once the registry has answered. */
 export interface TestVorta {

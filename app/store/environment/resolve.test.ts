@@ -1,6 +1,6 @@
 import { countries } from '@/core/markets';
-import { settings } from '@/core/settings';
 import { httpFetch } from '@/platform/http';
+import { settings } from '@/platform/settings';
 
 import { defaultEndpointUri, getEndpointUri, isTestVortaNotFoundError } from '.';
 

@@ -1,4 +1,4 @@
-import { isClinicUserTypeCode } from '@/auth/userTypes';
+import { isClinicUserTypeCode } from '@/core/session/userTypes';
 
 import { GET_HOST } from '../general/queries';
 import { useQuery } from '../hooks/queries';

@@ -1,4 +1,4 @@
-import { localQuery } from '../clientOnly';
+import { localQuery } from '@/core/localState/clientOnly';
 
 export { GET_COUNTRY_CODE } from '@/core/markets';
 export const GET_TOKENS = localQuery('AuthToken', [

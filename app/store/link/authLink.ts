@@ -1,7 +1,6 @@
 import { SetContextLink } from '@apollo/client/link/context';
-
-import { getAuthorization, getStateAuthTokens } from '@/auth/tokens';
 import { getAppVersion } from '@/core/appVersion';
+import { getAuthorization, getStateAuthTokens } from '@/core/session/tokens';
 import { platformOS } from '@/platform/device';
 
 import { defaultCountryCode, ENVIRONMENT } from '../environment';

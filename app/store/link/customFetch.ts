@@ -1,8 +1,8 @@
-import { SSO_TOKEN_PATH } from '@/auth/constants';
-import { getIsAccessTokenExpired } from '@/auth/expiredFlag';
-import { renewAuthorization } from '@/auth/renewal';
-import { isClinicUserTypeCode, isDoctorOrSecretaryUserTypeCode } from '@/auth/userTypes';
 import { clientInstance } from '@/core/clientInstance';
+import { SSO_TOKEN_PATH } from '@/core/session/constants';
+import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { renewAuthorization } from '@/core/session/renewal';
+import { isClinicUserTypeCode, isDoctorOrSecretaryUserTypeCode } from '@/core/session/userTypes';
 import { httpFetch } from '@/platform/http';
 
 import { ENVIRONMENT, getEndpointUri, testVortaNotFound } from '../environment';

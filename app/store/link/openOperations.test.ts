@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
 
-import { setStateAuthTokens } from '@/auth/tokens';
+import { setStateAuthTokens } from '@/core/session/tokens';
 import { httpFetch } from '@/platform/http';
 import { getStoreClient } from '@/store';
 

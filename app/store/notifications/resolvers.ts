@@ -1,5 +1,5 @@
-import { type LocalResolver, writeLocal } from '../clientOnly';
-import type { LocalState } from '../localState';
+import { type LocalResolver, writeLocal } from '@/core/localState/clientOnly';
+import type { LocalState } from '@/core/localState/index';
 import { GET_DEVICE_TOKEN } from './queries';
 
 const setDeviceToken: LocalResolver<Pick<LocalState, 'deviceToken'>> = (

@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 
-import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/core/featureToggles';
+import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '../featureToggles';
 
 import { useQuery } from '../hooks/queries';
 import { GET_ADDITIONAL_INFO_SCHEDULES } from '../schedules/queries';

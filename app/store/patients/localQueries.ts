@@ -1,4 +1,4 @@
-import { localQuery } from '../clientOnly';
+import { localQuery } from '@/core/localState/clientOnly';
 
 export const GET_IMPORT_CONTACTS_DISMISS = localQuery('ImportContactsDismiss', [
   'hideContactImportBanner',

@@ -1,10 +1,10 @@
-import { handleAccessTokenExpiration } from '@/auth/expiry';
-import { getAuthorization } from '@/auth/tokens';
 import { RefusedError, setBreadcrumb, warn } from '@/core/logger';
+import { getAuthorization } from '@/core/session/tokens';
 
 import { USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE } from '../link/headers';
 import { isLoggingOut } from '../logout';
 import { shouldShowToast, shouldTrackError } from './exclusions';
+import { handleAccessTokenExpiration } from './expiry';
 import { forceLogoutWithError } from './forceLogout';
 import { getLocalizedAndTrackingErrorMessages } from './messages';
 import {

@@ -1,5 +1,5 @@
-import { setStateAuthTokens } from '@/auth/tokens';
-import { settings } from '@/core/settings';
+import { setStateAuthTokens } from '@/core/session/tokens';
+import { settings } from '@/platform/settings';
 import { getStoreClient } from '@/store';
 
 import { startBackend } from '../../../backend/testing';

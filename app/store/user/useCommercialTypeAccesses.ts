@@ -1,4 +1,4 @@
-import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/core/featureToggles';
+import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '../featureToggles';
 
 import { useQuery } from '../hooks/queries';
 import { getCommercialTypeAccesses } from './commercialType';

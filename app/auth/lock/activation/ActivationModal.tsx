@@ -3,11 +3,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
-import { Alignment, QvButton, QvModalHeader, QvSpacer, QvText, textTypes } from '@/design-system';
-import { popScreen, replaceScreen } from '@/shell/navigation';
-import { SCREEN_KEY_CALENDAR } from '@/shell/screenKeys';
-
-import { setShouldShowSecurityActivationModal } from '../flags';
+import { setShouldShowSecurityActivationModal } from '@/core/session/lockFlags';
+import { Alignment } from '@/design-system/alignment';
+import { QvModalHeader } from '@/design-system/headers/QvModalHeader';
+import { QvButton } from '@/design-system/QvButton';
+import { QvSpacer } from '@/design-system/QvSpacer';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { popScreen, replaceScreen } from '@/navigation';
+import { SCREEN_KEY_CALENDAR } from '@/navigation/screenKeys';
 import { StyledWrapper } from '../StyledWrapper';
 import { SET_PIN_SCREEN_KEY } from '../screenKeys';
 import { ShieldPicture } from './ShieldPicture';

@@ -1,6 +1,6 @@
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
-import { palette } from '@/design-system';
+import { palette } from '@/design-system/palette';
 
 const FRAME =
   'M0 14V6a6 6 0 0 1 6-6h8M46 0h8a6 6 0 0 1 6 6v8M60 46v8a6 6 0 0 1-6 6h-8M14 60H6a6 6 0 0 1-6-6v-8';

@@ -2,9 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
-import { QvButton, QvScreenHeader, QvSpacer, QvText, textTypes } from '@/design-system';
 import { HeaderControl } from '@/design-system/headers/HeaderControl';
-import { popToScreen } from '@/shell/navigation';
+import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
+import { QvButton } from '@/design-system/QvButton';
+import { QvSpacer } from '@/design-system/QvSpacer';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { popToScreen } from '@/navigation';
 
 import { showShortSuccess, showSuccessToastPin } from '../pinToasts';
 import { StyledWrapper } from '../StyledWrapper';

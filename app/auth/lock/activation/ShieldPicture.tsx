@@ -1,6 +1,6 @@
 import Svg, { Circle, Ellipse, Path, Rect } from 'react-native-svg';
 
-import { palette } from '@/design-system';
+import { palette } from '@/design-system/palette';
 
 const diamonds = ['M24 40l5 7-5 7-5-7z', 'M176 30l4 6-4 6-4-6z', 'M170 138l5 7-5 7-5-7z'];
 const dots = [

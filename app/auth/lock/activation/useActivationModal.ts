@@ -1,8 +1,6 @@
 import { useAtomValue } from 'jotai';
-
-import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/core/featureToggles';
-
-import { securityEnabledAtom, showSecurityActivationModalAtom } from '../flags';
+import { securityEnabledAtom, showSecurityActivationModalAtom } from '@/core/session/lockFlags';
+import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 
 /** Whether to offer the lock now. */
 export function useActivationModal() {

@@ -1,8 +1,7 @@
 import { trackEvent } from '@/analytics';
+import { PIN_CODE } from '@/core/session/constants';
+import { popScreen, popToScreen, replaceScreen } from '@/navigation';
 import { secureStorage } from '@/platform/secureStorage';
-import { popScreen, popToScreen, replaceScreen } from '@/shell/navigation';
-
-import { PIN_CODE } from '../../constants';
 import { showSuccessToastPin } from '../pinToasts';
 import { ENABLE_BIOMETRIC_SCREEN_KEY } from '../screenKeys';
 import { setSecurityOnDevice } from '../securityOnDevice';

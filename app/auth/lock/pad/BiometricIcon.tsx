@@ -1,6 +1,6 @@
 import Svg, { G, Path } from 'react-native-svg';
-
-import { isAndroid, palette } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { isAndroid } from '@/design-system/utilities';
 
 const WIDTH = 24;
 

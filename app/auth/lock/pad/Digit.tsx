@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { palette, QvText, Touchable } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvText } from '@/design-system/QvText';
+import { Touchable } from '@/design-system/Touchable';
 
 import { moderateScale, scale } from './scale';
 

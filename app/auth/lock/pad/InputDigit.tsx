@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IS_DEVICE_TABLET } from '@/components/styles/device';
-import { QvSpacer } from '@/design-system';
+import { QvSpacer } from '@/design-system/QvSpacer';
 
 import { Digit } from './Digit';
 

@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { QvText, Touchable } from '@/design-system';
+import { QvText } from '@/design-system/QvText';
+import { Touchable } from '@/design-system/Touchable';
 
 import { BiometricIcon } from './BiometricIcon';
 import { InputDigit } from './InputDigit';

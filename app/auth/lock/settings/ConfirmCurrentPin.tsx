@@ -1,5 +1,5 @@
 import { loc } from '@/core/localisation';
-import { replaceScreen } from '@/shell/navigation';
+import { replaceScreen } from '@/navigation';
 
 import { SET_NEW_PIN_SCREEN_KEY } from '../screenKeys';
 import { CurrentPinScreen } from './CurrentPinScreen';

@@ -1,5 +1,5 @@
-import { QvScreenHeader } from '@/design-system';
-import { popScreen } from '@/shell/navigation';
+import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
+import { popScreen } from '@/navigation';
 
 import { EnterPin } from '../EnterPin';
 import { ForgotPin } from '../ForgotPin';

@@ -1,8 +1,7 @@
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
-import { popScreen } from '@/shell/navigation';
-
-import { removeSecurityOnDevice } from '../removeSecurity';
+import { removeSecurityOnDevice } from '@/core/session/removeSecurity';
+import { popScreen } from '@/navigation';
 import { reportFailure } from '../useBiometrics';
 import { CurrentPinScreen } from './CurrentPinScreen';
 

@@ -1,22 +1,19 @@
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
+import { isFirstTimeShowingSecuritySettingsAtom } from '@/core/firstVisits';
 import { loc } from '@/core/localisation';
-import {
-  Alignment,
-  ListItem,
-  palette,
-  QvButton,
-  QvDivider,
-  QvLink,
-  QvScreenHeader,
-  QvText,
-  Switch,
-  textTypes,
-} from '@/design-system';
-import { isFirstTimeShowingSecuritySettingsAtom } from '@/features/settings/firstVisits';
-import { popScreen } from '@/shell/navigation';
+import { Alignment } from '@/design-system/alignment';
+import { Switch } from '@/design-system/choices/Switch';
+import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
+import { ListItem } from '@/design-system/list/ListItem';
+import { palette } from '@/design-system/palette';
+import { QvButton } from '@/design-system/QvButton';
+import { QvDivider } from '@/design-system/QvDivider';
+import { QvLink } from '@/design-system/QvLink';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { popScreen } from '@/navigation';
 
 import { BiometricIcon } from '../pad/BiometricIcon';
 import { StyledWrapper } from '../StyledWrapper';

@@ -1,7 +1,7 @@
 import { loc } from '@/core/localisation';
-import { QvScreenHeader } from '@/design-system';
 import { HeaderControl } from '@/design-system/headers/HeaderControl';
-import { openScreenWithPush, popScreen } from '@/shell/navigation';
+import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
+import { openScreenWithPush, popScreen } from '@/navigation';
 
 import { EnterPin } from '../EnterPin';
 import { PinDescription, PinTitle } from '../PinTexts';

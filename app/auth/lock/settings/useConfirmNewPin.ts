@@ -1,8 +1,7 @@
 import { trackEvent } from '@/analytics';
+import { PIN_CODE } from '@/core/session/constants';
+import { popToScreen } from '@/navigation';
 import { secureStorage } from '@/platform/secureStorage';
-import { popToScreen } from '@/shell/navigation';
-
-import { PIN_CODE } from '../../constants';
 import { showSuccessToastPin } from '../pinToasts';
 import { SECURITY_SETTINGS_SCREEN_KEY } from '../screenKeys';
 import { useRepeatedPin } from '../useRepeatedPin';

@@ -2,11 +2,10 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 
 import { trackEvent } from '@/analytics';
+import { AUTH_WITH_PINCODE } from '@/core/session/constants';
+import { securityEnabledAtom } from '@/core/session/lockFlags';
+import { openScreenWithPush } from '@/navigation';
 import { secureStorage } from '@/platform/secureStorage';
-import { openScreenWithPush } from '@/shell/navigation';
-
-import { AUTH_WITH_PINCODE } from '../../constants';
-import { securityEnabledAtom } from '../flags';
 import {
   REMOVE_SECURITY_SCREEN_KEY,
   RESET_PIN_STACK,

@@ -6,8 +6,8 @@ import { palette } from '@/design-system/palette';
 import { QvButton } from '@/design-system/QvButton';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
-import { openScreenWithPush } from '@/shell/navigation';
-import { SCREEN_KEY_SCHEDULES } from '@/shell/screenKeys';
+import { openScreenWithPush } from '@/navigation';
+import { SCREEN_KEY_SCHEDULES } from '@/navigation/screenKeys';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 import { EmptyIllustration } from './EmptyIllustration';

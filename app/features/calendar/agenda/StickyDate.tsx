@@ -3,8 +3,8 @@ import { type Ref, type RefObject, useImperativeHandle, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import type { AgendaItem } from '../requests/types';
+import { DEFAULT_SLOT_HEIGHT } from '../shared/constants';
 import { AllEventsDateSectionHeader } from '../slots/AllEventsDateSectionHeader';
-import { DEFAULT_SLOT_HEIGHT } from '../state/constants';
 
 export interface StickyDateHandle {
   /** After each scroll and each new drawing of the list. */

@@ -8,7 +8,7 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 
-import { selectedDateAtom } from '../state/atoms';
+import { selectedDateAtom } from '../shared/atoms';
 import { getDaysRange, getWeekTitle } from './week';
 
 const DAYS_IN_WEEK = 7;

@@ -1,7 +1,7 @@
 import { type DateInput, isSameDay, isToday } from '@/core/dates';
 
 import type { AgendaItem } from '../requests/types';
-import { ITEM } from '../state/constants';
+import { ITEM } from '../shared/constants';
 
 export interface AgendaRows {
   items: AgendaItem[];

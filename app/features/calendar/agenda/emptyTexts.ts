@@ -1,5 +1,5 @@
-import { isDoctorOrMedicalCenterUserTypeCode } from '@/auth/userTypes';
 import type { TranslationKey } from '@/core/localisation';
+import { isDoctorOrMedicalCenterUserTypeCode } from '@/core/session/userTypes';
 
 interface EmptyTexts {
   heading: TranslationKey;

@@ -3,8 +3,8 @@ import { useAtomValue } from 'jotai';
 import { type RefObject, useEffect, useState } from 'react';
 
 import type { AgendaItem } from '../requests/types';
-import { lastEventAtom } from '../state/atoms';
-import { hasIdOf } from '../state/lastEvent';
+import { lastEventAtom } from '../shared/atoms';
+import { hasIdOf } from '../shared/lastEvent';
 
 /** In ms: a new list first returns to its selected day several times. */
 const SETTLING = 150;

@@ -3,7 +3,7 @@ import { getDefaultStore, useAtomValue } from 'jotai';
 import { type RefObject, useEffect, useRef } from 'react';
 
 import type { AgendaItem } from '../requests/types';
-import { lastEventAtom, selectedDateAtom } from '../state/atoms';
+import { lastEventAtom, selectedDateAtom } from '../shared/atoms';
 import { scrollToRow } from './scrollToRow';
 
 /** Goes to a day that is chosen while its week is shown; a saved event has a place of its own. */

@@ -11,7 +11,7 @@ import { GET_SLOTS_AGENDA } from '../requests/queries';
 import type { SlotsAgenda, SlotsAgendaRequest } from '../requests/types';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
 import { useShownAnswer } from '../requests/useShownAnswer';
-import { selectedDateAtom, shouldRefreshAtom } from '../state/atoms';
+import { selectedDateAtom, shouldRefreshAtom } from '../shared/atoms';
 import { dropDayRows, getSelectedDateIndex } from './agendaRows';
 
 interface AgendaOptions {

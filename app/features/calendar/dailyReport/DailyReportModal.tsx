@@ -3,12 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { format, LOCALE_DATE_FORMAT } from '@/core/dates';
 import { loc } from '@/core/localisation';
-import { Alignment, palette, QvHeader, QvText, textTypes } from '@/design-system';
-import { popScreen } from '@/shell/navigation';
+import { Alignment } from '@/design-system/alignment';
+import { QvHeader } from '@/design-system/headers/QvHeader';
+import { palette } from '@/design-system/palette';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { popScreen } from '@/navigation';
 
 import { SectionList } from '../agenda/SectionList';
 import { useSlotsAgenda } from '../agenda/useSlotsAgenda';
-import { selectedDateAtom } from '../state/atoms';
+import { selectedDateAtom } from '../shared/atoms';
 
 /** What is booked on the calendar's selected day. */
 export function DailyReportModal() {

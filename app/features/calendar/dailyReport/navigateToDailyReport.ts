@@ -1,8 +1,8 @@
 import { addDays } from '@/core/dates';
-import { openScreenWithPush } from '@/shell/navigation';
-import { SCREEN_KEY_CALENDAR } from '@/shell/screenKeys';
+import { openScreenWithPush } from '@/navigation';
+import { SCREEN_KEY_CALENDAR } from '@/navigation/screenKeys';
 
-import { setSelectedDate } from '../state/atoms';
+import { setSelectedDate } from '../shared/atoms';
 import { DAILY_REPORT_MODAL_SCREEN_KEY } from './screenKey';
 
 /** Lets the calendar arrive before the report covers it. */

@@ -2,11 +2,14 @@ import { useAtom } from 'jotai';
 import { StyleSheet } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { palette, QvIcon, QvText, Touchable } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvText } from '@/design-system/QvText';
+import { Touchable } from '@/design-system/Touchable';
 import { pulse } from '@/platform/haptics';
 
-import { calendarSettingsAtom } from '../state/atoms';
-import type { ViewMode } from '../state/constants';
+import { calendarSettingsAtom } from '../shared/atoms';
+import type { ViewMode } from '../shared/constants';
 import { calendarViewItems, isCurrentView } from './calendarViewItems';
 import { rowStyle } from './rowStyle';
 

@@ -1,4 +1,5 @@
-import { QvDivider, QvSpacer } from '@/design-system';
+import { QvDivider } from '@/design-system/QvDivider';
+import { QvSpacer } from '@/design-system/QvSpacer';
 
 export function Divider() {
   return (

@@ -2,11 +2,13 @@ import { useAtomValue } from 'jotai';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { palette, QvText, textTypes } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 
-import { calendarSettingsAtom } from '../state/atoms';
-import { VIEW_MODES } from '../state/constants';
+import { calendarSettingsAtom } from '../shared/atoms';
+import { VIEW_MODES } from '../shared/constants';
 import { CalendarViewsList } from './CalendarViewsList';
 import { Divider } from './Divider';
 import { FiveDayViewSwitch } from './FiveDayViewSwitch';

@@ -3,7 +3,7 @@ import { useAtom } from 'jotai';
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 
-import { calendarSettingsAtom } from '../state/atoms';
+import { calendarSettingsAtom } from '../shared/atoms';
 import { SwitchRow } from './SwitchRow';
 
 export function FiveDayViewSwitch() {

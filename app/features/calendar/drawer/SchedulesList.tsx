@@ -1,7 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { palette, QvIcon, QvIcons, QvText, Touchable, textTypes } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { Touchable } from '@/design-system/Touchable';
+import { textTypes } from '@/design-system/typography';
 import type { Schedule } from '@/store/schedules/types';
 
 import { type FilteredSchedule, useGetFilteredSchedules } from '../header/useGetFilteredSchedules';

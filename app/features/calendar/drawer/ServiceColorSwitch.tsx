@@ -1,7 +1,7 @@
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 
-import { CALENDAR_COLORS_TYPE } from '../state/constants';
+import { CALENDAR_COLORS_TYPE } from '../shared/constants';
 import { SwitchRow } from './SwitchRow';
 import { useCalendarColors } from './useCalendarColors';
 

@@ -2,7 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { error, messageOf } from '@/core/logger';
-import { QvIcon, QvIcons, QvText, Touchable } from '@/design-system';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { Touchable } from '@/design-system/Touchable';
 import { shareText } from '@/platform/share';
 
 import { rowStyle } from './rowStyle';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-
-import { QvText, Switch } from '@/design-system';
+import { Switch } from '@/design-system/choices/Switch';
+import { QvText } from '@/design-system/QvText';
 
 import { rowStyle } from './rowStyle';
 

@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@/core/localisation';
-import { type QvIconName, QvIcons } from '@/design-system';
+import { type QvIconName, QvIcons } from '@/design-system/QvIcons';
 
-import { VIEW_MODES, type ViewMode } from '../state/constants';
+import { VIEW_MODES, type ViewMode } from '../shared/constants';
 
 interface CalendarViewItem {
   id: ViewMode;

@@ -5,8 +5,8 @@ import { getStoreClient, useQuery } from '@/store';
 import { GET_PROFILE } from '@/store/user/queries';
 
 import { UPDATE_CALENDAR_COLORS_TYPE } from '../requests/settings';
-import { setShouldRefresh } from '../state/atoms';
-import type { CalendarColorsType } from '../state/constants';
+import { setShouldRefresh } from '../shared/atoms';
+import type { CalendarColorsType } from '../shared/constants';
 
 async function saveColorsType(value: CalendarColorsType) {
   const client = await getStoreClient();

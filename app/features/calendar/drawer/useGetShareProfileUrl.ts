@@ -1,4 +1,4 @@
-import { isSecretaryUserTypeCode } from '@/auth/userTypes';
+import { isSecretaryUserTypeCode } from '@/core/session/userTypes';
 import { useQuery } from '@/store';
 import { GET_PROFILE_URL } from '@/store/clinicDoctors/queries';
 import { GET_PROFILE } from '@/store/user/queries';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { CustomActionSheet, useSheetInsets } from '@/components/sheets/frames';
+import { CustomActionSheet } from '@/components/sheets/frames/CustomActionSheet';
+import { useSheetInsets } from '@/components/sheets/frames/sheetInsets';
 import type { SheetId } from '@/components/sheets/ids';
 import { palette } from '@/design-system/palette';
 

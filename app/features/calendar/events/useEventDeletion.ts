@@ -1,9 +1,8 @@
 import { useDeletion } from '@/components/saving/useDeletion';
 import type { SheetId } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
-
-import { setShouldRefresh } from '../state/atoms';
-import { handleSyncIssues } from '../state/syncIssues';
+import { setShouldRefresh } from '../shared/atoms';
+import { handleSyncIssues } from '../shared/syncIssues';
 
 /** Deletes the sheet's event, and closes the sheet once the calendar can tell; a failure keeps it. */
 export function useEventDeletion(sheetId: SheetId) {

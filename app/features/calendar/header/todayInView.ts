@@ -1,6 +1,6 @@
 import { addDays, type DateInput, isBetween, isSameWeek, isToday } from '@/core/dates';
 
-import { VIEW_MODES, type ViewMode } from '../state/constants';
+import { VIEW_MODES, type ViewMode } from '../shared/constants';
 
 /** Whether a view that starts from the selected date shows today. */
 export function getIsTodayInView(viewMode: ViewMode, selectedDate: DateInput): boolean {

@@ -6,7 +6,7 @@ import { newDate, now } from '@/core/dates';
 import { layout } from '@/design-system/spacing';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 
-import { calendarSettingsAtom, selectedDateAtom } from '../state/atoms';
+import { calendarSettingsAtom, selectedDateAtom } from '../shared/atoms';
 import { getCalendarHeaderTitle } from './headerTitle';
 import { getIsTodayInView } from './todayInView';
 import { useGetFilteredSchedules } from './useGetFilteredSchedules';

@@ -4,7 +4,7 @@ import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 import type { Schedule } from '@/store/schedules/types';
 
-import { excludedSchedulesAtom } from '../state/atoms';
+import { excludedSchedulesAtom } from '../shared/atoms';
 
 const LABEL = 'doctor_app_calendar_menu_label_calendars_displayed';
 

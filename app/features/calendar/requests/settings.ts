@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
-import type { CalendarColorsType } from '../state/constants';
+import type { CalendarColorsType } from '../shared/constants';
 
 export const UPDATE_CALENDAR_COLORS_TYPE = gql`
   mutation updateCalendarColorsType($input: calendarColorsRequest!) {

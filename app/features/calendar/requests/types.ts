@@ -1,4 +1,4 @@
-import type { EVENT_TYPE, ITEM } from '../state/constants';
+import type { EVENT_TYPE, ITEM } from '../shared/constants';
 
 export interface CalendarRequest {
   /** Local date-times without a zone: the range's first and last moment. */

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 
-import { excludedSchedulesAtom } from '../state/atoms';
+import { excludedSchedulesAtom } from '../shared/atoms';
 
 /** The schedules to ask for; an empty list means all. */
 export function useSelectedSchedulesIds(): number[] {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { palette } from '@/design-system/palette';
 
-import { DEFAULT_SLOT_HEIGHT } from '../state/constants';
+import { DEFAULT_SLOT_HEIGHT } from '../shared/constants';
 import { DateBubble } from './DateBubble';
 
 export const DATE_COLUMN_WIDTH = 50;

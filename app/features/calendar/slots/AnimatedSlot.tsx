@@ -4,9 +4,9 @@ import { Animated, StyleSheet } from 'react-native';
 
 import { useNativeDriver } from '@/design-system/animationDriver';
 
-import { lastEventAtom, setLastEvent } from '../state/atoms';
-import type { EventType } from '../state/constants';
-import { isLastEvent } from '../state/lastEvent';
+import { lastEventAtom, setLastEvent } from '../shared/atoms';
+import type { EventType } from '../shared/constants';
+import { isLastEvent } from '../shared/lastEvent';
 
 /** Lets the view finish its way to the event, so that the bounce is seen. */
 const ARRIVAL_DELAY = 500;

@@ -8,7 +8,7 @@ import { useGetColorSchema } from '@/store/colorSchemas';
 
 import { openAppointmentDetails } from '../openDetails';
 import type { AppointmentItem } from '../requests/types';
-import { EVENT_TYPE } from '../state/constants';
+import { EVENT_TYPE } from '../shared/constants';
 import { AnimatedSlot } from './AnimatedSlot';
 import { AppointmentIcons } from './AppointmentIcons';
 import { SlotTexts } from './SlotTexts';

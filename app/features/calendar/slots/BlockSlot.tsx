@@ -4,7 +4,7 @@ import { Touchable } from '@/design-system/Touchable';
 
 import { blockRow, openBlockDetails } from '../openDetails';
 import type { BlockItem } from '../requests/types';
-import { EVENT_TYPE } from '../state/constants';
+import { EVENT_TYPE } from '../shared/constants';
 import { AnimatedSlot } from './AnimatedSlot';
 import { runOnRow, useIsRowBusy } from './busyRows';
 import { cardStyles } from './cardStyles';

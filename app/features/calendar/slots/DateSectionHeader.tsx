@@ -8,7 +8,7 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 
-import { DEFAULT_SLOT_HEIGHT } from '../state/constants';
+import { DEFAULT_SLOT_HEIGHT } from '../shared/constants';
 import { DateBubble } from './DateBubble';
 
 const weekdayOf = (date: DateInput) => getCapitalisedString(format(date, DATE_FORMAT_DAY_TEXT));

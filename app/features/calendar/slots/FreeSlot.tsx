@@ -6,8 +6,8 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { Touchable } from '@/design-system/Touchable';
 import { textTypes } from '@/design-system/typography';
-import { openScreenWithPush } from '@/shell/navigation';
-import { SCREEN_KEY_APPOINTMENT_FORM } from '@/shell/screenKeys';
+import { openScreenWithPush } from '@/navigation';
+import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screenKeys';
 
 import type { FreeSlotItem } from '../requests/types';
 import { runOnRow, useIsRowBusy } from './busyRows';

@@ -8,7 +8,7 @@ import { Touchable } from '@/design-system/Touchable';
 
 import { openReminderDetails } from '../openDetails';
 import type { ReminderItem } from '../requests/types';
-import { EVENT_TYPE, REMINDER_BASE_COLOR } from '../state/constants';
+import { EVENT_TYPE, REMINDER_BASE_COLOR } from '../shared/constants';
 import { AnimatedSlot } from './AnimatedSlot';
 import { SlotTexts } from './SlotTexts';
 

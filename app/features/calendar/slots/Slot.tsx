@@ -7,7 +7,7 @@ import { textTypes } from '@/design-system/typography';
 import { type ColorSchema, getColorSchemaById } from '@/store/colorSchemas';
 
 import type { AgendaItem } from '../requests/types';
-import { DEFAULT_SLOT_HEIGHT, ITEM, REMINDER_BASE_COLOR } from '../state/constants';
+import { DEFAULT_SLOT_HEIGHT, ITEM, REMINDER_BASE_COLOR } from '../shared/constants';
 import { AppointmentCard } from './AppointmentSlot';
 import { BlockSlot } from './BlockSlot';
 import { DateSectionHeader } from './DateSectionHeader';

@@ -1,7 +1,9 @@
-import { atom, getDefaultStore, useAtomValue } from 'jotai';
+import { getDefaultStore, useAtomValue } from 'jotai';
+
+import { doctorAtom } from '@/core/forgetting';
 
 /** Kept outside the rows, since the list draws other events with the same row. */
-const busyRowsAtom = atom<ReadonlySet<string>>(new Set<string>());
+const busyRowsAtom = doctorAtom<ReadonlySet<string>>(new Set<string>());
 const store = getDefaultStore();
 
 export const setRowBusy = (row: string, isBusy: boolean) =>

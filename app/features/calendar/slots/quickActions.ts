@@ -3,7 +3,7 @@ import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getStoreClient } from '@/store';
 import { DELETE_HOLIDAY } from '@/store/schedules/mutations';
 import { CREATE_BLOCK_BACKGROUND, DELETE_BLOCK } from '../requests/blocks';
-import { handleSyncIssues } from '../state/syncIssues';
+import { handleSyncIssues } from '../shared/syncIssues';
 
 type Refetch = () => Promise<unknown>;
 

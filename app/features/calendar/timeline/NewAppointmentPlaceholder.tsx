@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 
-import { VIEW_MODES, type ViewMode } from '../state/constants';
+import { VIEW_MODES, type ViewMode } from '../shared/constants';
 import { EventCard } from './EventCard';
 
 /** Where the user pressed the grid; the week's columns have no room for its label. */

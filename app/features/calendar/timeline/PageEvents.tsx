@@ -6,7 +6,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { ColorSchema } from '@/store/colorSchemas';
 
 import type { TimelineEvent } from '../requests/types';
-import { VIEW_MODES, type ViewMode } from '../state/constants';
+import { VIEW_MODES, type ViewMode } from '../shared/constants';
 import { type EventTimes, LongEvent } from './ContentInView';
 import { MINIMUM_EVENT_HEIGHT } from './calendarTheme';
 import { type EventPlace, placeEvents } from './eventPlaces';

@@ -12,8 +12,8 @@ import { memo, type Ref, useState } from 'react';
 import { addYears, getDaysName, newDate } from '@/core/dates';
 import { useGetColorSchemas } from '@/store/colorSchemas';
 
-import { selectedDateAtom } from '../state/atoms';
-import { VIEW_MODES, type ViewMode } from '../state/constants';
+import { selectedDateAtom } from '../shared/atoms';
+import { VIEW_MODES, type ViewMode } from '../shared/constants';
 import { getCalendarTheme } from './calendarTheme';
 import { SingleDayBarItem } from './DayBarItem';
 import type { GridEvents } from './gridData';

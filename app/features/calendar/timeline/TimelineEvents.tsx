@@ -12,9 +12,9 @@ import type {
   ReminderEvent as Reminder,
   TimelineEvent,
 } from '../requests/types';
+import { EVENT_TYPE, REMINDER_BASE_COLOR } from '../shared/constants';
 import { AnimatedSlot } from '../slots/AnimatedSlot';
 import { AppointmentIcons } from '../slots/AppointmentIcons';
-import { EVENT_TYPE, REMINDER_BASE_COLOR } from '../state/constants';
 import { EventCard } from './EventCard';
 
 type ColorSchemas = readonly ColorSchema[] | undefined;

@@ -2,7 +2,7 @@ import type { DeepPartial, ThemeConfigs } from '@howljs/calendar-kit';
 
 import { palette } from '@/design-system/palette';
 
-import { VIEW_MODES, type ViewMode } from '../state/constants';
+import { VIEW_MODES, type ViewMode } from '../shared/constants';
 
 /** However short an event, its title can be read and pressed. */
 export const MINIMUM_EVENT_HEIGHT = 28;

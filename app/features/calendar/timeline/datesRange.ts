@@ -9,7 +9,7 @@ import {
   lastDay,
 } from '@/core/dates';
 
-import { VIEW_MODES, type ViewMode } from '../state/constants';
+import { VIEW_MODES, type ViewMode } from '../shared/constants';
 
 export interface DatesRange {
   startDate: string;

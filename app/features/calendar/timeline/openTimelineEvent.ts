@@ -5,7 +5,7 @@ import {
   openReminderDetails,
 } from '../openDetails';
 import type { TimelineEvent } from '../requests/types';
-import { EVENT_TYPE } from '../state/constants';
+import { EVENT_TYPE } from '../shared/constants';
 
 export function openTimelineEvent(event: TimelineEvent) {
   switch (event.type) {

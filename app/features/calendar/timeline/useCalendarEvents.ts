@@ -8,7 +8,7 @@ import { useGetDoctor } from '@/store/user/useGetDoctor';
 import { GET_CALENDAR_EVENTS } from '../requests/queries';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
 import { useShownAnswer } from '../requests/useShownAnswer';
-import { shouldRefreshAtom } from '../state/atoms';
+import { shouldRefreshAtom } from '../shared/atoms';
 import type { DatesRange } from './datesRange';
 
 /** A field of plain data comes as the server sent it. */

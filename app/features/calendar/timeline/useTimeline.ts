@@ -11,16 +11,16 @@ import {
   newDate,
   startOfDay,
 } from '@/core/dates';
-import { openScreenWithPush } from '@/shell/navigation';
-import { SCREEN_KEY_APPOINTMENT_FORM } from '@/shell/screenKeys';
+import { openScreenWithPush } from '@/navigation';
+import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screenKeys';
 
 import {
   calendarSettingsAtom,
   lastEventAtom,
   selectedDateAtom,
   setLastEvent,
-} from '../state/atoms';
-import { VIEW_MODES, type ViewMode } from '../state/constants';
+} from '../shared/atoms';
+import { VIEW_MODES, type ViewMode } from '../shared/constants';
 import { coversDate, getDatesRange, isInView } from './datesRange';
 import { type Placeholder, toGridEvents, toUnavailableHours } from './gridData';
 import { getHoursFromWPDate, getNewEventStartEndDate } from './newAppointment';

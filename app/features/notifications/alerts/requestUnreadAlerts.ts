@@ -1,5 +1,5 @@
-import { getUserIsLoggedIn } from '@/auth/tokens';
 import { clientInstance } from '@/core/clientInstance';
+import { getUserIsLoggedIn } from '@/core/session/tokens';
 
 import { GET_UNREAD_COUNT } from './queries';
 

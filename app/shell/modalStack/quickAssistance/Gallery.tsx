@@ -2,7 +2,12 @@ import { FlatList, Image, StyleSheet, View } from 'react-native';
 
 import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
 import { loc } from '@/core/localisation';
-import { palette, QvIcon, QvIcons, QvText, Touchable, textTypes } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { Touchable } from '@/design-system/Touchable';
+import { textTypes } from '@/design-system/typography';
 
 import type { Capture } from './captures';
 import { getColorHexWithOpacity } from './hexColors';

@@ -2,10 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { palette } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { getAllNavigationParams, popScreen } from '@/navigation';
 import { type CameraHandle, CameraPreview } from '@/platform/CameraPreview';
-
-import { getAllNavigationParams, popScreen } from '../../navigation';
 import { useCaptureReducer } from './captures';
 import { Gallery } from './Gallery';
 import {

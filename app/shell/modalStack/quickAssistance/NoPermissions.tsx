@@ -1,9 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { loc } from '@/core/localisation';
-import { QvButton, QvIcons, QvScreenHeader, QvText, textTypes } from '@/design-system';
+import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
+import { QvButton } from '@/design-system/QvButton';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { popScreen } from '@/navigation';
 import { openAppSettings } from '@/platform/links';
-import { popScreen } from '../../navigation';
 
 /** Tells which permission is missing and where to give it. */
 export function NoPermissions({ hasCameraPermission }: { hasCameraPermission: boolean }) {

@@ -1,7 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { palette, QvIcon, QvIcons } from '@/design-system';
+import { palette } from '@/design-system/palette';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
 
 interface ToolbarProps {
   onToggleDeviceType: () => void;

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { QvText, Touchable } from '@/design-system';
+import { QvText } from '@/design-system/QvText';
+import { Touchable } from '@/design-system/Touchable';
 
-import { popScreen } from '../../navigation';
+import { popScreen } from '@/navigation';
 
 interface TopBarProps {
   hasImages: boolean;

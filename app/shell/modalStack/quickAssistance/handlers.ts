@@ -4,11 +4,10 @@ import { trackEvent } from '@/analytics';
 import { pickPhotoFile } from '@/components/files/pickPhotoFile';
 import { loc } from '@/core/localisation';
 import { error, logErrorFromException, success } from '@/core/logger';
+import { getAllNavigationParams, getCurrentScene, popScreen } from '@/navigation';
 import { showAlert } from '@/platform/alert';
 import type { CameraHandle } from '@/platform/CameraPreview';
 import { saveToPhotos } from '@/platform/photoLibrary';
-
-import { getAllNavigationParams, getCurrentScene, popScreen } from '../../navigation';
 import type { Capture } from './captures';
 import { type UploadTarget, uploadCaptures } from './uploadCaptures';
 

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-
-import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/core/featureToggles';
 import { useMutation, useQuery } from '@/store';
+import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 import { UPDATE_QV_WRAPPED_STATUS } from '@/store/user/mutations';
 import { GET_QV_WRAPPED, GET_QV_WRAPPED_STATUS } from '@/store/user/queries';
 

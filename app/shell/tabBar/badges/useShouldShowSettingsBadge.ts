@@ -3,7 +3,7 @@ import { useAtomValue } from 'jotai';
 import {
   isFirstNotificationsCenterVisitAtom,
   isFirstTimeShowingSecuritySettingsAtom,
-} from '@/features/settings/firstVisits';
+} from '@/core/firstVisits';
 
 import { useGetStartedGuideBadge } from './useGetStartedGuideBadge';
 import { useQvWrapped } from './useQvWrapped';

@@ -3,14 +3,13 @@ import { useAtom, useAtomValue } from 'jotai';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
 import { addDays } from '@/core/dates';
-import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/core/featureToggles';
-import { showCreateVisitGuideAtom } from '@/features/startGuide/atoms';
-import { openScreenWithPush } from '@/shell/navigation';
-import { SCREEN_KEY_APPOINTMENT_FORM } from '@/shell/screenKeys';
+import { selectedDateAtom } from '@/features/calendar/shared/atoms';
+import { showCreateVisitGuideAtom } from '@/features/startGuide/shared/atoms';
+import { openScreenWithPush } from '@/navigation';
+import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screenKeys';
+import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
-
-import { selectedDateAtom } from '../../state/atoms';
 import { BLOCK_FORM, REMINDER_FORM } from '../views';
 import { getDateForEvent } from './getDateForEvent';
 

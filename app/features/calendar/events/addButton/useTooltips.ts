@@ -1,7 +1,10 @@
 import { useAtom, useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 
-import { showCreateVisitGuideAtom, showGoBackTooltipAtom } from '@/features/startGuide/atoms';
+import {
+  showCreateVisitGuideAtom,
+  showGoBackTooltipAtom,
+} from '@/features/startGuide/shared/atoms';
 
 export const TOOLTIPS = { NONE: 0, ON_BUTTON: 1, ON_APPOINTMENT: 2 };
 

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@/components/sheets/frames';
+import { NavigationContainer } from '@/components/sheets/frames/NavigationContainer';
 import type { SheetProps } from '@/components/sheets/registry';
 
 import { EventSheet } from '../EventSheet';

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 
 import { trackEvent } from '@/analytics';
-import type { SwitchView } from '@/components/sheets/frames';
+import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { loc } from '@/core/localisation';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { getEventDateText } from '@/features/calendar/shared/eventTexts';
 import { useMutation, useQuery } from '@/store';
 import type { Schedule } from '@/store/schedules/types';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 import { type Block, DELETE_BLOCK, GET_BLOCK } from '../../requests/blocks';
-import { getEventDateText } from '../../state/eventTexts';
 import type { EventItem } from '../details/EventDetails';
 import { useShowSkeleton } from '../details/useShowSkeleton';
 import { useEventDeletion } from '../useEventDeletion';

@@ -3,23 +3,22 @@ import { useState } from 'react';
 
 import { trackEvent } from '@/analytics';
 import { useFormSave } from '@/components/saving/useFormSave';
-import type { SwitchView } from '@/components/sheets/frames';
+import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { parse, toServerTime } from '@/core/dates';
-import { rememberDoctor } from '@/core/doctorChange';
+import { rememberDoctor } from '@/core/forgetting';
+import { calendarSettingsAtom } from '@/features/calendar/shared/atoms';
+import { EVENT_TYPE } from '@/features/calendar/shared/constants';
+import { getSyncIssuesDelay, handleSyncIssues } from '@/features/calendar/shared/syncIssues';
 import { useMutation } from '@/store';
 import type { Schedule } from '@/store/schedules/types';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
-
 import {
   type Block,
   type BlockRequest,
   CREATE_BLOCK_BACKGROUND,
   MODIFY_BLOCK,
 } from '../../requests/blocks';
-import { calendarSettingsAtom } from '../../state/atoms';
-import { EVENT_TYPE } from '../../state/constants';
-import { getSyncIssuesDelay, handleSyncIssues } from '../../state/syncIssues';
 import { showInCalendar } from '../showInCalendar';
 import { BLOCK_DETAILS, BLOCK_FORM } from '../views';
 import { newBlockTimes, withAllDay, withEnd, withStart } from './blockTimes';

@@ -1,11 +1,10 @@
 import { trackEvent } from '@/analytics';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { loc } from '@/core/localisation';
+import { getEventDateText } from '@/features/calendar/shared/eventTexts';
 import { useMutation } from '@/store';
 import { DELETE_HOLIDAY } from '@/store/schedules/mutations';
-
 import type { HolidayRecord } from '../../requests/types';
-import { getEventDateText } from '../../state/eventTexts';
 import type { EventItem } from '../details/EventDetails';
 import { useEventDeletion } from '../useEventDeletion';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { FetchedList } from '@/components/fetched/FetchedList';
 import { useFetchedList } from '@/components/fetched/useFetchedList';
-import { SheetScrollView, useListScroll } from '@/components/sheets/frames';
+import { SheetScrollView } from '@/components/sheets/frames/SheetWindow';
+import { useListScroll } from '@/components/sheets/frames/scrollOffset';
 import { loc } from '@/core/localisation';
 import { Alignment } from '@/design-system/alignment';
 import { palette } from '@/design-system/palette';

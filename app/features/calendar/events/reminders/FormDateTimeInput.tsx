@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { DateTimeInput } from '@/components/inputs/dates/DateTimeInput';
 import { parse } from '@/core/dates';
-import { useField } from '@/design-system/forms';
+import { useField } from '@/design-system/forms/useField';
 
 type FormDateTimeInputProps = Omit<ComponentProps<typeof DateTimeInput>, 'date' | 'onConfirm'> & {
   name: string;

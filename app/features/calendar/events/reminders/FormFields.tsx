@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormRow } from '@/components/inputs/FormRow';
 import { FormTextField } from '@/components/inputs/formFields';
-import type { SwitchView } from '@/components/sheets/frames';
+import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { loc } from '@/core/localisation';
-import { FormInputField, useSubmit } from '@/design-system/forms';
+import { useSubmit } from '@/design-system/forms/Form';
+import { FormInputField } from '@/design-system/forms/FormInputField';
 import { palette } from '@/design-system/palette';
 import { QvSpacer } from '@/design-system/QvSpacer';
 

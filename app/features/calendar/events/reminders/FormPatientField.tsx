@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
-import type { SwitchView } from '@/components/sheets/frames';
+import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { loc } from '@/core/localisation';
-import { useField } from '@/design-system/forms';
+import { useField } from '@/design-system/forms/useField';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';

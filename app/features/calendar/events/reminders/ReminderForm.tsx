@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
 
-import { NavigationContainer } from '@/components/sheets/frames';
-import { Form, validateWith } from '@/design-system/forms';
+import { NavigationContainer } from '@/components/sheets/frames/NavigationContainer';
+import { Form, validateWith } from '@/design-system/forms/Form';
 
 import { SelectPatientList } from '../patients/SelectPatientList';
 import { REMINDER_DETAILS, REMINDER_FORM_FIELDS, SELECT_PATIENT_LIST } from '../views';

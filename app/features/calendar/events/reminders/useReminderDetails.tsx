@@ -2,15 +2,18 @@ import { useEffect } from 'react';
 
 import { trackEvent } from '@/analytics';
 import { useOneAtATime } from '@/components/saving/useOneAtATime';
-import type { SwitchView } from '@/components/sheets/frames';
+import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { hideBottomSheet } from '@/components/sheets/show';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { loc } from '@/core/localisation';
 import { logErrorFromException } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
-import { openScreenWithPush } from '@/shell/navigation';
-import { SCREEN_KEY_CALENDAR, SCREEN_KEY_PATIENT_DETAILS } from '@/shell/screenKeys';
+import { setLastEvent, setSelectedDate, setShouldRefresh } from '@/features/calendar/shared/atoms';
+import { EVENT_TYPE } from '@/features/calendar/shared/constants';
+import { getEventDateText } from '@/features/calendar/shared/eventTexts';
+import { openScreenWithPush } from '@/navigation';
+import { SCREEN_KEY_CALENDAR, SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screenKeys';
 import { useMutation, useQuery } from '@/store';
 import {
   GET_REMINDER,
@@ -19,9 +22,6 @@ import {
   SET_REMINDER_DONE,
   SET_REMINDER_UNDONE,
 } from '../../requests/reminders';
-import { setLastEvent, setSelectedDate, setShouldRefresh } from '../../state/atoms';
-import { EVENT_TYPE } from '../../state/constants';
-import { getEventDateText } from '../../state/eventTexts';
 import type { EventItem } from '../details/EventDetails';
 import { useShowSkeleton } from '../details/useShowSkeleton';
 import { PatientPanel } from '../patients/PatientPanel';

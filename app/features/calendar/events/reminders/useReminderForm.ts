@@ -1,19 +1,18 @@
 import { trackEvent } from '@/analytics';
 import { useFormSave } from '@/components/saving/useFormSave';
-import type { SwitchView } from '@/components/sheets/frames';
+import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { now, parse, toServerTime } from '@/core/dates';
-import { rememberDoctor } from '@/core/doctorChange';
+import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
+import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { useMutation } from '@/store';
-
 import {
   CREATE_REMINDER,
   type LinkedPatient,
   type Reminder,
   UPDATE_REMINDER,
 } from '../../requests/reminders';
-import { EVENT_TYPE } from '../../state/constants';
 import { showInCalendar } from '../showInCalendar';
 import { REMINDER_DETAILS, REMINDER_FORM } from '../views';
 

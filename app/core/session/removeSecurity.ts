@@ -1,9 +1,9 @@
 import { secureStorage } from '@/platform/secureStorage';
 
-import { AUTH_WITH_BIOMETRIC, AUTH_WITH_PINCODE, PIN_CODE } from '../constants';
-import { writeStoredTokens } from '../storedTokens';
-import { getStateAuthTokens } from '../tokens';
-import { setIsBiometricEnabled, setIsSecurityEnabled } from './flags';
+import { AUTH_WITH_BIOMETRIC, AUTH_WITH_PINCODE, PIN_CODE } from './constants';
+import { setIsBiometricEnabled, setIsSecurityEnabled } from './lockFlags';
+import { writeStoredTokens } from './storedTokens';
+import { getStateAuthTokens } from './tokens';
 
 export async function deleteSecretsWhenPresent(key: string) {
   if (await secureStorage.hasSecrets(key)) await secureStorage.deleteSecrets(key);

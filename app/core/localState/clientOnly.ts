@@ -1,6 +1,6 @@
 import type { ApolloCache, DocumentNode, TypedDocumentNode } from '@apollo/client';
 
-import type { LocalState } from './localState';
+import type { LocalState } from './index';
 
 /** What a local resolver needs of the client's context. */
 export interface ResolverContext {

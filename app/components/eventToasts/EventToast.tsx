@@ -1,23 +1,12 @@
-import { getDefaultStore } from 'jotai';
 import { StyleSheet, View } from 'react-native';
+import type { EventRequest } from '@/analytics/adapter';
+import { palette } from '@/design-system/palette';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 
-import { palette, QvIcon, QvIcons, QvText, textTypes } from '@/design-system';
-import type { EventRequest } from '../adapter';
-import { eventToastsAtom } from './eventToasts';
-
-const DURATION = 5000;
-let count = 0;
-
-export function showEventToast(event: EventRequest): void {
-  const { set } = getDefaultStore();
-  const key = `event-${count++}`;
-  const close = () => set(eventToastsAtom, (shown) => shown.filter((toast) => toast.key !== key));
-  const toast = <EventToast key={key} event={event} onClose={close} />;
-  set(eventToastsAtom, (shown) => [...shown, toast]);
-  setTimeout(close, DURATION);
-}
-
-function EventToast({ event, onClose }: { event: EventRequest; onClose: () => void }) {
+export function EventToast({ event, onClose }: { event: EventRequest; onClose: () => void }) {
   const { category, action, label, properties } = event;
   return (
     <View style={styles.toast}>

@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
-
-import { getUserIsLoggedIn } from '@/auth/tokens';
 import { clientInstance } from '@/core/clientInstance';
+import { getDeviceName } from '@/core/device/deviceNames';
 import { logErrorFromException } from '@/core/logger';
+import { getUserIsLoggedIn } from '@/core/session/tokens';
 import { within } from '@/core/utils/within';
 import { push } from '@/platform/push';
 import {
@@ -11,8 +11,6 @@ import {
   UPDATE_PUSH_REGISTER,
 } from '@/store/notifications/mutations';
 import { GET_DEVICE_TOKEN } from '@/store/notifications/queries';
-
-import { getDeviceName } from './deviceNames';
 import { hasPushNotificationPermissions } from './permission';
 
 /** A simulator, or a phone without a connection, may never get one. */

@@ -2,14 +2,22 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { eventToastsAtom } from './eventToasts';
+import { closeEvent, shownEventsAtom } from '@/analytics/debugToast/eventToasts';
+
+import { EventToast } from './EventToast';
 
 /** Shows the events that pass while the development screen's switch is on; mounted once. */
 export function EventToastHost() {
-  const toasts = useAtomValue(eventToastsAtom);
+  const shownEvents = useAtomValue(shownEventsAtom);
   const { top } = useSafeAreaInsets();
-  if (toasts.length === 0) return null;
-  return <View style={[styles.column, { top }]}>{toasts}</View>;
+  if (shownEvents.length === 0) return null;
+  return (
+    <View style={[styles.column, { top }]}>
+      {shownEvents.map(({ key, event }) => (
+        <EventToast key={key} event={event} onClose={() => closeEvent(key)} />
+      ))}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

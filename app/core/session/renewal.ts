@@ -1,6 +1,6 @@
 import { oneWindowAtATime } from '@/platform/otherWindows';
 
-import { getIsSecurityEnabled } from './lock/flags';
+import { getIsSecurityEnabled } from './lockFlags';
 import { readStoredTokens } from './storedTokens';
 import { getAuthorization, getUserIsLoggedIn, setStateAuthTokens } from './tokens';
 

@@ -1,9 +1,8 @@
-import { showBootSplash } from '@/shell/bootSplashState';
-import { resetScreen } from '@/shell/navigation';
-import { LAUNCH_SCREEN_KEY } from '@/shell/screenKeys';
-
-import { getIsAccessTokenExpired, setIsAccessTokenExpired } from './expiredFlag';
-import { getAuthorization } from './tokens';
+import { showBootSplash } from '@/core/bootSplashState';
+import { getIsAccessTokenExpired, setIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { getAuthorization } from '@/core/session/tokens';
+import { resetScreen } from '@/navigation';
+import { LAUNCH_SCREEN_KEY } from '@/navigation/screenKeys';
 
 /**
  * Sends the app back to its launch, which renews the tokens. A burst of refusals does so once, and

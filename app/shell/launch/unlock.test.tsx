@@ -1,12 +1,10 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-
+import { useBiometrics } from '@/auth/lock/useBiometrics';
+import { setIsBiometricEnabled } from '@/core/session/lockFlags';
 import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
-
 import { AuthLaunch } from './AuthLaunch';
-import { setIsBiometricEnabled } from './flags';
-import { useBiometrics } from './useBiometrics';
 
 const mockSecrets: Record<string, object> = {};
 const mockPrompt = jest.fn(async () => true);
@@ -17,8 +15,8 @@ jest.mock('@/analytics', () => ({ trackEvent: jest.fn(), trackOpenScreen: jest.f
 jest.mock('@/core/errorTracking', () => ({
   trackError: (...all: unknown[]) => mockReport(...all),
 }));
-jest.mock('@/design-system/toast/channel', () => ({
-  ...jest.requireActual('@/design-system/toast/channel'),
+jest.mock('@/core/toastChannel', () => ({
+  ...jest.requireActual('@/core/toastChannel'),
   emitToast: (toast: object) => mockToast(toast),
 }));
 jest.mock('@/platform/encryptedStore', () => ({

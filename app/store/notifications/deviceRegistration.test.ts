@@ -1,4 +1,4 @@
-import { setStateAuthTokens } from '@/auth/tokens';
+import { setStateAuthTokens } from '@/core/session/tokens';
 import { httpFetch } from '@/platform/http';
 import { push } from '@/platform/push';
 import { getStoreClient } from '@/store';

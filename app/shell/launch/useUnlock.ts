@@ -1,14 +1,15 @@
 import { useEffect, useRef } from 'react';
-
+import { showLaunchError } from '@/auth/lock/lockErrors';
+import {
+  restoreTokensInStateBiometric,
+  restoreTokensInStatePinCode,
+} from '@/auth/lock/restoreTokens';
+import { sealStoredTokens } from '@/auth/lock/securityOnDevice';
+import { useAuthPinCode } from '@/auth/lock/useAuthPinCode';
+import { useBiometrics } from '@/auth/lock/useBiometrics';
 import { logErrorFromException } from '@/core/logger';
 import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
 import { useTellDelay } from '@/shell/launch/useTellDelay';
-
-import { showLaunchError } from './lockErrors';
-import { restoreTokensInStatePinCode } from './restoreTokens';
-import { sealStoredTokens } from './securityOnDevice';
-import { useAuthPinCode } from './useAuthPinCode';
-import { useBiometrics } from './useBiometrics';
 
 /** The ways through the lock; each ends in the launch that goes on from there. */
 export function useUnlock() {
@@ -37,7 +38,14 @@ export function useUnlock() {
       isUnlocking.current = false;
     }
   }
-  const verifyBiometric = () => unlock(biometrics.verifyBiometric);
+  const verifyBiometric = () =>
+    unlock(() =>
+      handleDetermineRedirect({
+        restoreTokensInState: restoreTokensInStateBiometric,
+        setIsLoading: biometrics.setIsBiometricLoading,
+        setErrorMessage: showLaunchError,
+      }),
+    );
 
   useEffect(() => {
     sealStoredTokens().catch((errorFromExceptionValue) =>

@@ -1,8 +1,7 @@
 import { atom, getDefaultStore } from 'jotai';
 
-import { setLockedForm } from '@/components/saving/formPlace';
 import { type DateInput, now } from '@/core/dates';
-import { noteDoctorChange } from '@/core/doctorChange';
+import { doctorAtom, whenLeaving } from '@/core/forgetting';
 import { persistedAtom } from '@/core/persistedAtom';
 
 import { type EventType, VIEW_MODES, type ViewMode } from './constants';
@@ -29,11 +28,11 @@ export const calendarSettingsAtom = settings.atom;
 export const getCalendarSettings = settings.load;
 
 export const selectedDateAtom = atom<DateInput>(now());
-export const lastEventAtom = atom<LastEvent | undefined>(undefined);
+export const lastEventAtom = doctorAtom<LastEvent | undefined>(undefined);
 /** Raised by whoever changed calendar data; the calendar on screen loads anew and lowers it. */
 export const shouldRefreshAtom = atom(false);
 /** The schedules that the user has hidden. */
-export const excludedSchedulesAtom = atom<number[]>([]);
+export const excludedSchedulesAtom = doctorAtom<number[]>([]);
 
 const store = getDefaultStore();
 
@@ -42,10 +41,4 @@ export const setLastEvent = (event?: LastEvent) => store.set(lastEventAtom, even
 export const setShouldRefresh = (shouldRefresh: boolean) =>
   store.set(shouldRefreshAtom, shouldRefresh);
 
-/** For a logout or another doctor: what belongs to one must not reach the next. */
-export function forgetDoctorsCalendar() {
-  noteDoctorChange();
-  setLastEvent(undefined);
-  store.set(excludedSchedulesAtom, []);
-  setLockedForm(undefined);
-}
+whenLeaving('session', () => setSelectedDate(now()));

@@ -1,5 +1,5 @@
-import { settings } from '@/core/settings';
 import { openEncryptedStore } from '@/platform/encryptedStore';
+import { settings } from '@/platform/settings';
 
 const { storeEncryptionKey: encryptionKey } = settings;
 

@@ -1,7 +1,6 @@
 import { clientInstance } from '@/core/clientInstance';
+import { FB_REMOTE_CONFIG_REGISTRY, isFeatureToggleActive } from '@/core/remoteConfig';
 import { useQuery } from '@/store/hooks/queries';
-
-import { FB_REMOTE_CONFIG_REGISTRY, isFeatureToggleActive } from '../remoteConfig';
 import { pickToggle, query, variables } from './query';
 import type { FeatureToggle } from './registry';
 

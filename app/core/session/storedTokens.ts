@@ -1,8 +1,8 @@
 import { secureStorage } from '@/platform/secureStorage';
-import { mmkvAuthStorage } from '@/store/client/storage';
+import { mmkvAuthStorage } from '../encryptedStorage';
 
 import { AUTH_TOKENS, AUTH_WITH_BIOMETRIC, AUTH_WITH_PINCODE } from './constants';
-import { getIsBiometricsEnabled, getIsSecurityEnabled } from './lock/flags';
+import { getIsBiometricsEnabled, getIsSecurityEnabled } from './lockFlags';
 import type { StateAuthTokens } from './tokens';
 
 /** A damaged text counts as none, so that its user can sign in again. */

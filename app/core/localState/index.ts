@@ -1,7 +1,6 @@
-import { TOKEN_TYPE } from '@/auth/constants';
-
+import { getLocalCountry } from '../markets/currentMarket';
+import { TOKEN_TYPE } from '../session/constants';
 import { localQuery } from './clientOnly';
-import { defaultCountryCode } from './environment/markets';
 
 /** Layout of the persisted cache: raise it when stored data no longer fits the documents. */
 export const SCHEMA_VERSION = '18';
@@ -17,7 +16,7 @@ export const defaultLocalState = {
   kelvoraDoctorId: '',
   userType: 0,
   hideContactImportBanner: false,
-  countryCode: defaultCountryCode as string,
+  countryCode: getLocalCountry().id as string,
   deviceToken: '',
   selectedPatientId: '',
   newAppointmentBtnVisibility: false,

@@ -1,6 +1,6 @@
-import { getIsAccessTokenExpired, setIsAccessTokenExpired } from './expiredFlag';
+import { getIsAccessTokenExpired, setIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { setStateAuthTokens } from '@/core/session/tokens';
 import { handleAccessTokenExpiration } from './expiry';
-import { setStateAuthTokens } from './tokens';
 
 test.each([
   ['the token in use', 'Bearer new', true],

@@ -1,16 +1,18 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { ForgotPin } from '@/auth/lock/ForgotPin';
+import { PinFooter } from '@/auth/lock/PinFooter';
+import { PinCode } from '@/auth/lock/pad/PinCode';
+import { StyledWrapper } from '@/auth/lock/StyledWrapper';
+import { useDisplayUserName } from '@/auth/lock/useDisplayUserName';
 import { QvSpinner } from '@/components/QvSpinner';
+import { hideBootSplash } from '@/core/bootSplashState';
 import { loc } from '@/core/localisation';
-import { QvIcon, QvIcons, QvSpacer, QvText, textTypes } from '@/design-system';
-import { hideBootSplash } from '@/shell/bootSplashState';
-
-import { ForgotPin } from './ForgotPin';
-import { PinFooter } from './PinFooter';
-import { PinCode } from './pad/PinCode';
-import { StyledWrapper } from './StyledWrapper';
-import { useDisplayUserName } from './useDisplayUserName';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvSpacer } from '@/design-system/QvSpacer';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 import { useUnlock } from './useUnlock';
 
 /** Stands before the launch while the app lock is on: only the PIN or biometrics lead on. */

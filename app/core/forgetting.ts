@@ -1,0 +1,42 @@
+import { atom, getDefaultStore } from 'jotai';
+
+/** Whose a value is. What belongs to a doctor also goes with the session. */
+type Owner = 'doctor' | 'session';
+
+const forgetters: Record<Owner, Set<() => void>> = { doctor: new Set(), session: new Set() };
+
+/** Runs `forget` whenever the owner goes: at a change of doctor or at a logout. */
+export function whenLeaving(owner: Owner, forget: () => void) {
+  forgetters[owner].add(forget);
+}
+
+function ownedAtom<Value>(owner: Owner, initialValue: Value) {
+  const owned = atom(initialValue);
+  whenLeaving(owner, () => getDefaultStore().set(owned, () => initialValue));
+  return owned;
+}
+
+/** For what a screen remembers of one doctor: filters, choices, drafts, patients. */
+export const doctorAtom = <Value>(initialValue: Value) => ownedAtom('doctor', initialValue);
+
+/** For what holds for all doctors that a user works for. */
+export const sessionAtom = <Value>(initialValue: Value) => ownedAtom('session', initialValue);
+
+let changesOfDoctor = 0;
+
+/** For work that takes its time: tells afterwards whether the app still acts for the same doctor. */
+export function rememberDoctor() {
+  const changesBefore = changesOfDoctor;
+  return () => changesBefore === changesOfDoctor;
+}
+
+/** What belongs to one doctor must not reach the next. */
+export function forgetDoctor() {
+  changesOfDoctor += 1;
+  for (const forget of forgetters.doctor) forget();
+}
+
+export function forgetSession() {
+  forgetDoctor();
+  for (const forget of forgetters.session) forget();
+}
