@@ -19,7 +19,7 @@ const NAME = 'Carmen Gómez';
 const patient = { id: 1001, name: NAME, self: {} };
 patient.self = patient;
 const mockScreen = { name: 'patientDetails', params: { patient, patientId: 1001, search: NAME } };
-jest.mock('../navigation', () => ({
+jest.mock('@/navigation', () => ({
   getCurrentScene: () => mockScreen,
   resetScreen: () => undefined,
 }));
