@@ -4,6 +4,7 @@ import { createRouter, type Routes } from './http/router';
 import { marketplace, marketplacePages } from './marketplace';
 import { nuvo, nuvoOpen } from './nuvo';
 import { analytics, files, push, registry, remoteConfig } from './outside';
+import { practicePages } from './outside/messagePages';
 import { activationWizard, appStore, forms, liveAgent, upgradePage } from './outside/pages';
 import { packages } from './package';
 import { sso } from './sso';
@@ -32,6 +33,7 @@ const table: Record<string, Service> = {
   chat: { open: chat },
   'remote-config': { open: remoteConfig },
   'activation-wizard': { open: activationWizard },
+  saas: { open: practicePages },
   upgrade: { open: upgradePage },
   'live-agent': { open: liveAgent },
 

@@ -8,6 +8,9 @@ interface Sent {
   headers?: Record<string, string>;
 }
 
+const isReady = (body: unknown): body is string | Uint8Array<ArrayBuffer> | undefined =>
+  body === undefined || typeof body === 'string' || body instanceof Uint8Array;
+
 /** A back end of one's own on a free port, with what its tests need. */
 export async function startBackend() {
   const server = createBackend();
@@ -18,7 +21,7 @@ export async function startBackend() {
     const response = await fetch(url + path, {
       method: method ?? (body === undefined ? 'GET' : 'POST'),
       headers: { 'Content-Type': 'application/json', ...headers },
-      body: typeof body === 'string' || body === undefined ? body : JSON.stringify(body),
+      body: isReady(body) ? body : JSON.stringify(body),
       redirect: 'manual',
     });
     const text = await response.text();

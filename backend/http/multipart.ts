@@ -4,17 +4,22 @@ interface Part {
   field: string;
   fileName: string;
   type: string;
-  bytes: number;
+  content: Buffer;
 }
 
-/** What a form holds; the contents themselves are of no interest here. */
-export function multipart(contentType = '', body: Buffer): Part[] {
+/** What separates the parts: named by the header, else the first line tells. */
+function boundaryOf(contentType: string, body: Buffer): string {
   const [, quoted, plain] = /boundary=(?:"([^"]+)"|([^;]+))/i.exec(contentType) ?? [];
-  const boundary = quoted ?? plain;
+  const [, first] = /^--([^\r\n]{1,70})\r\n/.exec(body.toString('latin1', 0, 80)) ?? [];
+  const boundary = quoted ?? plain ?? first;
   if (!boundary) throw badRequest('The body must be a multipart form with its boundary');
-  return body
+  return boundary;
+}
+
+export const multipart = (contentType: string | undefined, body: Buffer): Part[] =>
+  body
     .toString('latin1')
-    .split(`--${boundary}`)
+    .split(`--${boundaryOf(contentType ?? '', body)}`)
     .slice(1, -1)
     .map((part) => {
       const [head = '', ...rest] = part.split('\r\n\r\n');
@@ -23,7 +28,6 @@ export function multipart(contentType = '', body: Buffer): Part[] {
         field: /[ ;]name="([^"]*)"/i.exec(header)?.[1] ?? '',
         fileName: /filename="([^"]*)"/i.exec(header)?.[1] ?? '',
         type: /content-type: *([^\r\n]+)/i.exec(header)?.[1] ?? 'text/plain',
-        bytes: Math.max(rest.join('\r\n\r\n').length - 2, 0),
+        content: Buffer.from(rest.join('\r\n\r\n').slice(0, -2), 'latin1'),
       };
     });
-}

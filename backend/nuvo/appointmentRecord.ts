@@ -4,6 +4,7 @@ import type { Call } from '../http/call';
 import { CANCELLED, serviceNames } from './events';
 import { fullName, patientSummary, visitsOf } from './patientRecord';
 import { scheduleRecord } from './schedules';
+import { voucherRecord } from './vouchers';
 
 export const priceOf = ({ services }: Appointment) =>
   services.reduce((sum, { price }) => sum + price, 0);
@@ -28,7 +29,7 @@ export function appointmentRecord(data: Data, visit: Appointment) {
     createdAt: visit.createdAt,
     recurrentSettings: recurrence,
     messages: [],
-    episode: null,
+    episode: visit.episodeId ? { id: visit.episodeId } : null,
     channel: visit.channel,
     guiColor: data.colorSchemas[schedule?.colorSchemaId ?? 0]?.baseColor,
     colorSchemaId: schedule?.colorSchemaId,
@@ -43,7 +44,7 @@ export function appointmentRecord(data: Data, visit: Appointment) {
     eventTypeId: visit.eventTypeId,
     attendance: visit.attendance,
     recurrentSettingsId: recurrence?.id ?? null,
-    noShowIsReported: visit.attendance === 2,
+    noShowIsReported: visit.noShowIsReported,
     scheduledBy: visit.scheduledBy,
     duration: minutesBetween(visit.start, visit.end),
     onlinePaymentType: notifications.onlinePaymentType,
@@ -59,10 +60,10 @@ export function appointmentRecord(data: Data, visit: Appointment) {
     end: visit.end,
     comments: visit.comments,
     patientArrivalTime: null,
-    roomName: '',
+    roomName: data.rooms[visit.roomId ?? 0]?.name ?? '',
     roomId: visit.roomId,
     roomColorSchemas: null,
-    voucher: visit.voucher,
+    voucher: voucherRecord(data, data.vouchers[visit.voucherId ?? 0]),
     eventServices: services.map(({ id, duration }, index) => ({
       serviceName: data.services[id]?.name,
       duration,
@@ -79,6 +80,7 @@ export function editionRecord(call: Call, visit: Appointment) {
   const isCancelled = CANCELLED.includes(visit.status);
   const hasContact = Boolean(patient?.email || patient?.phone);
   const insurance = patient ? patientSummary(data, patient).insurance : null;
+  const voucher = voucherRecord(data, data.vouchers[visit.voucherId ?? 0]);
   return {
     id: visit.id,
     startDateTime: visit.start,
@@ -111,7 +113,7 @@ export function editionRecord(call: Call, visit: Appointment) {
     recurrentSettings: visit.recurrence,
     paymentMethod: null,
     schedule: { id: visit.scheduleId, owner: { fullName: doctor?.name } },
-    voucher: visit.voucher,
+    voucher,
     actions: {
       canEdit: !isCancelled,
       canEditSchedule: !isCancelled,
@@ -137,7 +139,7 @@ export function editionRecord(call: Call, visit: Appointment) {
       duration,
       price,
       insuranceId: null,
-      hasVoucher: visit.voucher?.serviceId === id,
+      hasVoucher: voucher?.serviceId === id,
       selfPayer: true,
     })),
     noShowProtection: visit.noShowProtection,

@@ -45,7 +45,7 @@ export function colorOf(data: Data, account: Account, visit: Appointment): numbe
 
 /** What lights the icons of a visit, in the agenda and in the timeline. */
 export const iconFields = (visit: Appointment) => ({
-  hasVoucher: visit.voucher !== null,
+  hasVoucher: visit.voucherId !== null,
   comments: visit.comments,
   communicationChannel: visit.channel,
   isPatientFirstTime: visit.isPatientFirstTime,

@@ -10,8 +10,8 @@ export const openFileRoutes: Routes = {
     const files = multipart(headers['content-type'], raw).filter(({ field }) => field === 'files');
     if (!files.length) throw new Refusal(400, 'Required: files');
     delete data.uploadTokens[token];
-    for (const { fileName, type, bytes } of files) {
-      data.uploads.push({ name: fileName, type, bytes });
+    for (const { fileName, type, content } of files) {
+      data.uploads.push({ name: fileName, type, bytes: content.length });
     }
   },
 };

@@ -3,15 +3,20 @@ import { accountRoutes } from './account';
 import { appointmentRoutes } from './appointments';
 import { blockRoutes } from './blocks';
 import { calendarRoutes } from './calendar';
+import { consultationChannelRoutes } from './consultationChannels';
 import { contactsImportRoutes } from './contactsImport';
 import { notificationRoutes } from './notifications';
+import { patientFileRoutes } from './patientFiles';
 import { patientRoutes } from './patients';
 import { patientVisitRoutes } from './patientVisits';
 import { paymentRoutes } from './payments';
 import { referenceRoutes } from './reference';
 import { reminderRoutes } from './reminders';
+import { roomRoutes } from './rooms';
 import { scheduleRoutes } from './schedules';
 import { serviceRoutes } from './services';
+import { templateRoutes } from './templates';
+import { voucherRoutes } from './vouchers';
 import { workPeriodRoutes } from './workPeriods';
 
 export { openFileRoutes as nuvoOpen } from './files';
@@ -22,14 +27,19 @@ export const nuvo: Routes = {
   ...appointmentRoutes,
   ...blockRoutes,
   ...calendarRoutes,
+  ...consultationChannelRoutes,
   ...contactsImportRoutes,
   ...notificationRoutes,
+  ...patientFileRoutes,
   ...patientRoutes,
   ...patientVisitRoutes,
   ...paymentRoutes,
   ...referenceRoutes,
   ...reminderRoutes,
+  ...roomRoutes,
   ...scheduleRoutes,
   ...serviceRoutes,
+  ...templateRoutes,
+  ...voucherRoutes,
   ...workPeriodRoutes,
 };

@@ -90,9 +90,10 @@ test.each([
 ])('a series repeats as chosen: %j', async (recurrentSettings, days) => {
   const { answer } = await api('/api/V3/appointments', { body: { ...visit, recurrentSettings } });
   const { appointments } = (await backend.send('/_control/state')).answer;
-  const series = Object.values<{ start: string; status: number; recurrence?: { id: number } }>(
-    appointments,
-  ).filter(({ recurrence }) => recurrence);
+  const { recurrence } = appointments[answer.id];
+  const series = Object.values<{ start: string; recurrence?: { id: number } }>(appointments).filter(
+    (each) => each.recurrence?.id === recurrence.id,
+  );
   expect(series.map(({ start }) => start.slice(8, 10)).join(' ')).toBe(days);
 
   const following = Number(answer.id) + 1;

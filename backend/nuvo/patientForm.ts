@@ -1,6 +1,7 @@
 import { newPatient } from '../data/newPatient';
 import type { Patient } from '../data/types';
 import { dateTime, type Fields, flag, integer } from '../http/checks';
+import { badRequest } from '../http/refusal';
 
 const codes = [
   'gender',
@@ -22,6 +23,18 @@ function readField(key: string, value: unknown) {
   const usual = newPatient[key as keyof typeof newPatient];
   if (typeof usual === 'boolean') return flag(value ?? usual, key);
   return typeof usual === 'string' ? String(value ?? '') : value;
+}
+
+const TAX_NUMBER = 2;
+
+/** The message is the text key that the app shows under the field. */
+export function checkDocument({
+  documentType,
+  document,
+}: Pick<Patient, 'documentType' | 'document'>) {
+  if (documentType === TAX_NUMBER && document && !/^[a-z\d]{8,18}$/i.test(document)) {
+    throw badRequest('invalid-fiscal-number');
+  }
 }
 
 /** What a form sends, in the types of the data; forms hold codes as texts. */

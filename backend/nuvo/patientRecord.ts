@@ -64,12 +64,16 @@ export const patientRow = (reader: Reader, patient: Patient) => ({
   patientStatus: patient.patientStatus,
 });
 
+/** What a patient's record has in place of an insurance. */
+const NO_INSURANCE = -1;
+
 export function patientRecord(reader: Reader, patient: Patient) {
   const { data } = reader;
   const { canReplyToChat: _, isCallCenter: __, ...own } = patient;
   return {
     ...own,
     ...patientRow(reader, patient),
+    insuranceId: patient.insuranceId ?? NO_INSURANCE,
     insurances: insuranceOf(data, patient),
     blockedByUser: null,
     filesCount: Object.values(data.files).filter((file) => file.patientId === patient.id).length,

@@ -1,11 +1,12 @@
 import { minutesBetween, nowIn, toLocal } from '../data/time';
 import type { Appointment, Data } from '../data/types';
 import type { Call } from '../http/call';
-import { find, paged } from '../http/checks';
+import { paged } from '../http/checks';
 import { badRequest, notFound } from '../http/refusal';
 import type { Routes } from '../http/router';
 import { priceOf } from './appointmentRecord';
 import { CANCELLED, serviceNames } from './events';
+import { patientFor } from './patientAccess';
 import { visitsOf } from './patientRecord';
 
 function visitRecord(data: Data, visit: Appointment) {
@@ -26,8 +27,8 @@ function visitRecord(data: Data, visit: Appointment) {
     doctorFullName: data.doctors[schedule?.doctorId ?? 0]?.name ?? '',
     checkinId: visit.checkInId,
     checkinStartTime: data.checkIns[visit.checkInId ?? 0]?.startDateTime ?? null,
-    isEventWithVoucher: visit.voucher !== null,
-    voucherId: visit.voucher?.id ?? null,
+    isEventWithVoucher: visit.voucherId !== null,
+    voucherId: visit.voucherId,
     scheduleId: visit.scheduleId,
     scheduleName: schedule?.details.displayName ?? '',
     serviceId: visit.services[0]?.id ?? null,
@@ -42,7 +43,7 @@ function visitRecord(data: Data, visit: Appointment) {
 }
 
 function visitsFor(call: Call): Appointment[] {
-  return visitsOf(call, find(call.data.patients, call.params.id, 'Patient').id);
+  return visitsOf(call, patientFor(call, call.params.id).id);
 }
 
 function moment(query: URLSearchParams, name: string): string | undefined {

@@ -2,21 +2,14 @@ import { newPatient } from '../data/newPatient';
 import type { Patient } from '../data/types';
 import type { Call } from '../http/call';
 import { fields, find, flag, integer, paged } from '../http/checks';
-import { badRequest, notFound } from '../http/refusal';
+import { badRequest, notAllowed } from '../http/refusal';
 import type { Routes } from '../http/router';
 import { newId } from './access';
-import { readPatientForm } from './patientForm';
+import { patientFor, patientsFor } from './patientAccess';
+import { checkDocument, readPatientForm } from './patientForm';
 import { fullName, patientRecord, patientRow, visitsOf } from './patientRecord';
 import { actingDoctor } from './profile';
-
-/** Deleted patients stay in the data, since their visits still name them. */
-function patientFor({ data }: Call, id: unknown): Patient {
-  const patient = find(data.patients, id, 'Patient');
-  if (patient.deleted) throw notFound('Patient');
-  return patient;
-}
-
-const present = ({ data }: Call) => Object.values(data.patients).filter(({ deleted }) => !deleted);
+import { placesOf } from './reference';
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 const digits = (text: string) => text.replace(/\D/g, '');
@@ -37,7 +30,7 @@ function search(call: Call): Patient[] {
   const { query } = call;
   const filter = query.get('filter') ?? '';
   const order = query.get('orderBy') === 'lastName' ? 'lastName' : 'firstName';
-  return present(call)
+  return patientsFor(call)
     .filter((patient) => matches(patient, filter))
     .sort((a, b) => alphabet.compare(a[order], b[order]));
 }
@@ -48,6 +41,7 @@ function update(call: Call) {
   if (changed.firstName === '' || changed.lastName === '') {
     throw badRequest('Required: firstName, lastName');
   }
+  checkDocument({ ...patient, ...changed });
   Object.assign(patient, changed);
 }
 
@@ -84,7 +78,7 @@ export const patientRoutes: Routes = {
     const [first, last] = ['firstName', 'lastName'].map((key) =>
       plain(query.get(key) ?? '').trim(),
     );
-    return present(call)
+    return patientsFor(call)
       .map((patient) => {
         const sameName = plain(patient.firstName) === first && plain(patient.lastName) === last;
         const samePhone = phone.length > 5 && digits(patient.phone).endsWith(phone);
@@ -108,12 +102,16 @@ export const patientRoutes: Routes = {
   'GET /api/patients/{id}': (call) => patientRecord(call, patientFor(call, call.params.id)),
   'POST /api/patients': (call) => {
     const given = fields(call.body, 'firstName', 'lastName');
-    const owner = { id: newId(call.data), ownerId: actingDoctor(call) };
+    const ownerId = given.placeId ? integer(given.placeId, 'placeId') : actingDoctor(call);
+    const isAllowed = placesOf(call).some(({ userOwnerId }) => userOwnerId === ownerId);
+    if (given.placeId && !isAllowed) throw notAllowed();
+    const owner = { id: newId(call.data), ownerId };
     const patient: Patient = {
       ...structuredClone(newPatient),
       ...readPatientForm(given),
       ...owner,
     };
+    checkDocument(patient);
     call.data.patients[patient.id] = patient;
     return { id: patient.id };
   },
@@ -137,17 +135,12 @@ export const patientRoutes: Routes = {
     }
     return { id: patient.id };
   },
-  'GET /api/patients/{id}/files': (call) => {
-    const { id } = patientFor(call, call.params.id);
-    return Object.values(call.data.files)
-      .filter(({ patientId }) => patientId === id)
-      .map(({ patientId: _, ...file }) => ({
-        ...file,
-        isModifiable: file.userId === call.account.id,
-        source: null,
-      }));
+
+  'GET /api/doctorcheckin/{id}': (call) => {
+    const checkIn = find(call.data.checkIns, call.params.id, 'Check-in');
+    patientFor(call, checkIn.patientId);
+    return checkIn;
   },
-  'GET /api/doctorcheckin/{id}': ({ data, params }) => find(data.checkIns, params.id, 'Check-in'),
 
   'POST /api/patientonlinebooking/block': setBookingBlock(true),
   'POST /api/patientonlinebooking/unblock': setBookingBlock(false),

@@ -4,6 +4,7 @@ import { dateTime, fields, find, integer, text } from '../http/checks';
 import { badRequest } from '../http/refusal';
 import type { Routes } from '../http/router';
 import { doctorFor, newId } from './access';
+import { patientFor } from './patientAccess';
 import { patientSummary } from './patientRecord';
 import { actingDoctor } from './profile';
 
@@ -14,14 +15,14 @@ function reminderRecord(data: Data, { doctorId: _, ...reminder }: Reminder) {
   return { ...reminder, patient: patient ? patientSummary(data, patient) : null };
 }
 
-function readReminder({ body, data }: Call) {
-  const given = fields(body, 'title', 'start');
+function readReminder(call: Call) {
+  const given = fields(call.body, 'title', 'start');
   const title = text(given.title, 'title').trim();
   if (!title) throw badRequest('Required: title');
   const description = String(given.description ?? '');
   if (description.length > LONGEST_DESCRIPTION) throw badRequest('The description is too long');
   const patientId = given.patientId ? integer(given.patientId, 'patientId') : null;
-  if (patientId) find(data.patients, patientId, 'Patient');
+  if (patientId) patientFor(call, patientId);
   return { title, description, patientId, start: dateTime(given.start, 'start') };
 }
 

@@ -95,7 +95,7 @@ export const scheduleRoutes: Routes = {
       isOnlinePaymentEnabled: details.isOnlinePaymentEnabled,
       ninRequirement: 0,
       isOwner: doctorId === call.account.id,
-      upfrontPaymentsMandatoryForAdminBookings: 0,
+      upfrontPaymentsMandatoryForAdminBookings: schedule.payments.upfront,
       address: details.address,
     })),
   'GET /api/schedules/tier-pricing-parameters': (call) =>

@@ -14,7 +14,7 @@ export const serviceRoutes: Routes = {
   'GET /api/services': (call) => {
     const { data, account } = call;
     const schedules = schedulesFor(call);
-    return Object.values(data.services).flatMap(({ colorSchemaId, ...service }) => {
+    return Object.values(data.services).flatMap(({ colorSchemaId, insured: _, ...service }) => {
       const offered = schedules.filter(({ serviceIds }) => serviceIds.includes(service.id));
       if (!offered.length) return [];
       return {
@@ -60,16 +60,23 @@ export const serviceRoutes: Routes = {
     })),
   'GET /api/v3/schedules/{id}/services': (call) => {
     const insurance = call.data.insurances[call.query.get('insuranceId') || 0];
-    return offeredIn(call).map(({ service: { id, name, duration, price }, isDefault }) => ({
-      id,
-      name,
-      duration,
-      price,
-      isDefault,
-      isFeatured: isDefault,
-      insuranceId: insurance?.id ?? null,
-      insuranceName: insurance?.name ?? null,
-      selfPayer: !insurance,
-    }));
+    return offeredIn(call).flatMap(({ service, isDefault }) => {
+      const { id, name, duration, price, insured } = service;
+      const usual = {
+        id,
+        name,
+        duration,
+        price,
+        isDefault,
+        isFeatured: isDefault,
+        insuranceId: null,
+        insuranceName: null,
+        selfPayer: true,
+      };
+      const terms = insurance && insured?.[insurance.id];
+      if (!terms) return [usual];
+      const { id: insuranceId, name: insuranceName } = insurance;
+      return [{ ...usual, ...terms, insuranceId, insuranceName, selfPayer: false }, usual];
+    });
   },
 };

@@ -7,18 +7,22 @@ import { newId, scheduleFor } from './access';
 
 const schedule = (call: Call): Schedule => scheduleFor(call, call.params.id);
 
-function readHours(entry: unknown) {
+function readHours(entry: unknown, { serviceIds }: Schedule) {
   const given = fields(entry, 'start', 'end');
   const hours = { start: time(given.start, 'start'), end: time(given.end, 'end') };
   if (hours.end <= hours.start && !given.nextDay) {
     throw badRequest('The hours must end after their start');
   }
-  return { ...hours, services: integers(given.services ?? [], 'services') };
+  const services = integers(given.services ?? [], 'services');
+  if (services.some((id) => !serviceIds.includes(id))) throw badRequest('Unknown service');
+  return { ...hours, services };
 }
 
 /** No hours at all is an empty list, not seven empty days. */
 const weekOf = ({ week }: Schedule) =>
-  week.some(({ workPeriodItems }) => workPeriodItems.length) ? week : [];
+  week.some(({ workPeriodItems }) => workPeriodItems.length)
+    ? week.map((day) => ({ id: day.dayOfWeek, ...day }))
+    : [];
 
 function saveWeek(call: Call) {
   const own = schedule(call);
@@ -29,7 +33,7 @@ function saveWeek(call: Call) {
     const items = list(workPeriodItems, 'workPeriodItems').map((item): WorkPeriod => {
       const { id, nextDay, periodicity } = fields(item);
       return {
-        ...readHours(item),
+        ...readHours(item, own),
         id: Number.isInteger(id) ? (id as number) : newId(call.data),
         nextDay: nextDay === true,
         periodicity: integer(periodicity ?? 1, 'periodicity'),
@@ -54,7 +58,9 @@ function removeExceptions(call: Call, date: string) {
 }
 
 function saveExceptions(call: Call, date: string) {
-  const hours = list(fields(call.body, 'exceptions').exceptions, 'exceptions').map(readHours);
+  const hours = list(fields(call.body, 'exceptions').exceptions, 'exceptions').map((entry) =>
+    readHours(entry, schedule(call)),
+  );
   if (!hours.length) throw badRequest('Required: exceptions');
   removeExceptions(call, date);
   for (const each of hours) {

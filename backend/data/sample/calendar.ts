@@ -1,5 +1,5 @@
 import { addDays, at, dayOf, mondayOf, weekday } from '../time';
-import type { Block, CheckIn, Holiday, Reminder, Schedule, Service } from '../types';
+import type { Block, Holiday, Reminder, Schedule, Service } from '../types';
 import { visitsAround } from './visits';
 
 export function calendarAround(now: string, schedules: Schedule[], services: Service[]) {
@@ -65,17 +65,5 @@ export function calendarAround(now: string, schedules: Schedule[], services: Ser
     reminder(903, at(tomorrow, '10:00'), 'Sign the insurance reports', false),
   ];
 
-  const checkIns: CheckIn[] = [
-    {
-      id: 4001,
-      patientId: 1001,
-      startDateTime: at(day, '08:50'),
-      filledFields: [
-        { saasLocationId: 1, fieldName: 'Reason of the visit', fieldValue: 'Shortness of breath' },
-        { saasLocationId: 2, fieldName: 'Allergies', fieldValue: 'Penicillin' },
-      ],
-    },
-  ];
-
-  return { appointments, blocks, holidays, reminders, checkIns };
+  return { appointments, blocks, holidays, reminders };
 }

@@ -1,10 +1,13 @@
 import type { Data } from '../types';
 import { calendarAround } from './calendar';
 import { chatsAround } from './chats';
-import { files, insurances, patients } from './patients';
+import { filesAround, pictures } from './files';
+import { insurances, patients } from './patients';
 import { accounts, doctors } from './people';
 import { colorSchemas, schedulesAround, services } from './places';
 import { extraFeatures, featuresOn, remoteConfig } from './switches';
+import { templates } from './templates';
+import { bookingAnswers, checkInsAround, rooms, vouchersAround } from './visitExtras';
 
 const markets = ['ar', 'br', 'cl', 'cz', 'co', 'de', 'es', 'it', 'mx', 'pe', 'pl', 'pt', 'tr'];
 
@@ -35,12 +38,17 @@ export function sampleData(now: string, clockOffset = 0): Data {
     services: byId(services),
     insurances: byId(insurances),
     patients: byId(patients),
-    files: byId(files),
+    files: byId(filesAround(now)),
+    pictures,
     appointments: byId(calendar.appointments),
-    checkIns: byId(calendar.checkIns),
+    checkIns: byId(checkInsAround(now)),
+    bookingAnswers,
+    vouchers: byId(vouchersAround(now)),
+    rooms: byId(rooms),
     blocks: byId(calendar.blocks),
     holidays: byId(calendar.holidays),
     reminders: byId(calendar.reminders),
+    templates: byId(templates),
     devices: {},
     feedback: [],
     uploads: [],

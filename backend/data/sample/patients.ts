@@ -1,51 +1,17 @@
 import { newPatient } from '../newPatient';
-import type { Insurance, Patient, PatientFile } from '../types';
+import type { Insurance, Patient } from '../types';
+import { people, visitors } from './names';
 
 export const insurances: Insurance[] = [
-  { id: 1, name: 'Mutua Salud' },
-  { id: 2, name: 'Previsión Médica' },
-  { id: 3, name: 'Seguros Horizonte' },
-];
-
-/** First names, last names, year of birth. The long ones are there to test the layout. */
-const people: [string, string, number][] = [
-  ['María de los Ángeles', 'Fernández de Córdoba y Álvarez de Toledo', 1948],
-  ['Antonio', 'García López', 1961],
-  ['Lucía', 'Sánchez Romero', 1990],
-  ['Manuel', 'Pérez Molina', 1955],
-  ['Carmen', 'Gómez Herrera', 1972],
-  ['Javier', 'Díaz Castillo', 1983],
-  ['Isabel', 'Moreno Vega', 1966],
-  ['Pablo', 'Álvarez Ríos', 2001],
-  ['Rosa', 'Jiménez Cano', 1943],
-  ['Miguel', 'Hernández Prieto', 1979],
-  ['Ana', 'Torres Nieto', 1987],
-  ['Francisco José', 'Rodríguez-Villanueva Santamaría', 1952],
-  ['Sofía', 'Ramos Pascual', 2016],
-  ['David', 'Serrano Gallego', 1994],
-  ['Pilar', 'Blanco Ortiz', 1959],
-  ['Jorge', 'Suárez Medina', 1975],
-  ['Elena', 'Castro Delgado', 1981],
-  ['Luis', 'Ortega Marín', 1949],
-  ['Marta', 'Rubio Santos', 1998],
-  ['Ángel', 'Iglesias Peña', 1964],
-  ['Teresa', 'Núñez Campos', 1937],
-  ['Daniel', 'Cruz Aguilar', 2012],
-  ['Beatriz', 'Flores Vidal', 1985],
-  ['Óscar', 'Lorenzo Soto', 1970],
-  ['Wolfgang', 'Oberstaufner-Hinterhuber', 1958],
-  ['Li', 'Wu', 1992],
-  ['Cristina', 'Méndez Parra', 1977],
-  ['Raúl', 'Cabrera Montero', 1989],
-  ['Julia', 'Vicente Bravo', 2019],
-  ['Ignacio', 'Carrasco Rey', 1946],
-  ['Nuria', 'Santana Lozano', 1995],
-  ['Fernando', 'Gallardo Mora', 1968],
-  ['Silvia', 'Pastor Crespo', 1980],
-  ['Ricardo', 'Ferrer Benítez', 1956],
-  ['Alba', 'Reyes Esteban', 2004],
-  ['Emilio', 'Soler Roca', 1941],
-];
+  'Mutua Salud',
+  'Previsión Médica',
+  'Seguros Horizonte',
+  'Asistencia Norte',
+  'Compañía Sanitaria del Mediterráneo, S.A. de Seguros y Reaseguros',
+  'Vida & Salud',
+  'Igualatorio Costa',
+  'Sanidad Pública',
+].map((name, index) => ({ id: index + 1, name }));
 
 const mailName = (text: string) =>
   text
@@ -106,40 +72,31 @@ const special: Record<number, Partial<Patient>> = {
   1004: { patientAllergies: [{ id: 1, description: 'Iodine contrast' }] },
   1009: { email: '' },
   1014: { blocked: true },
+  1016: { dateOfBirth: null, gender: null, documentType: null, document: '' },
   1020: { email: '', phone: '', hasInsurance: false, insuranceId: null },
+  1021: { hasChatBlocked: true, phone: '' },
+  1024: { ownerId: 201, facilityId: 501 },
   1025: { nationality: 'Deutsch', country: 'Deutschland', documentType: 0, document: 'C01X00T47' },
   1030: { patientStatus: 1, causeOfDeath: 'Heart failure' },
+  1033: { deleted: true },
+  1034: { patientStatus: 2 },
 };
 
-/** Everyone else: the same names, put together anew. */
-const others = Array.from({ length: 108 }, (_, index): [string, string, number] => {
-  const surname = (at: number) => people[at % people.length]?.[1].split(' ').at(-1) ?? '';
-  const [firstName = '', , year = 1970] = people[(index * 5 + 1) % people.length] ?? [];
-  return [firstName, `${surname(index * 7 + 2)} ${surname(index * 11 + 5)}`, year + (index % 9)];
-});
+/** The same names, put together anew. */
+const mixed = (count: number, first: number) =>
+  Array.from({ length: count }, (_, offset): [string, string, number] => {
+    const index = first + offset;
+    const surname = (at: number) => people[at % people.length]?.[1].split(' ').at(-1) ?? '';
+    const [firstName = '', , year = 1970] = people[(index * 5 + 1) % people.length] ?? [];
+    return [firstName, `${surname(index * 7 + 2)} ${surname(index * 11 + 5)}`, year + (index % 9)];
+  });
 
-export const patients: Patient[] = [...people, ...others].map((person, index) => {
+/** The last ones belong to the colleague, whom only the secretary also works for. */
+const ofColleague = 12;
+const everyone = [...people, ...mixed(108, 0), ...visitors, ...mixed(240, 108)];
+
+export const patients: Patient[] = everyone.map((person, index) => {
   const usual = patient(person, index);
-  return { ...usual, ...special[usual.id] };
+  const owner = index < everyone.length - ofColleague ? {} : { ownerId: 102, facilityId: 602 };
+  return { ...usual, ...owner, ...special[usual.id] };
 });
-
-export const files: PatientFile[] = [
-  {
-    id: 3001,
-    patientId: 1001,
-    fileName: 'Blood test',
-    fileExtension: '.pdf',
-    uploadedAt: '2025-11-03T10:20:00',
-    userName: 'Dr. Elena Martín Soler',
-    userId: 101,
-  },
-  {
-    id: 3002,
-    patientId: 1001,
-    fileName: 'Electrocardiogram',
-    fileExtension: '.png',
-    uploadedAt: '2025-11-03T10:35:00',
-    userName: 'Dr. Elena Martín Soler',
-    userId: 101,
-  },
-];

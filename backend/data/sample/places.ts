@@ -37,9 +37,11 @@ const service = (id: number, name: string, duration: number, price: number, colo
   colorSchemaId: colorId,
 });
 
+const insured = (duration: number, price: number) => ({ duration, price });
+
 export const services: Service[] = [
-  service(21, 'First visit', 30, 90, 1),
-  service(22, 'Follow-up visit', 20, 60, 2),
+  { ...service(21, 'First visit', 30, 90, 1), insured: { 1: insured(20, 0), 2: insured(30, 25) } },
+  { ...service(22, 'Follow-up visit', 20, 60, 2), insured: { 1: insured(15, 0) } },
   service(23, 'Electrocardiogram', 20, 45, 3),
   service(24, 'Echocardiogram', 40, 120, 4),
   service(25, 'Online consultation', 20, 50, 6),
@@ -50,6 +52,7 @@ export const services: Service[] = [
   service(30, 'Vaccination', 10, 30, 4),
   service(31, 'Knee and hip assessment', 30, 95, 1),
   service(32, 'Joint injection', 20, 110, 3),
+  service(33, 'Repeat prescription', 10, 0, 2),
 ];
 
 type Hours = Record<number, [string, string][]>;
@@ -124,10 +127,11 @@ function schedule({ hours, name, isVirtual = false, isClinic = false, ...place }
     facilityId: isClinic ? 501 : 500 + place.doctorId,
     facilityName: name,
     slotDuration: 20,
-    channels: isVirtual ? [1, 2, 3, 4, 5] : [],
+    channels: isVirtual ? [1, 4, 5] : [],
+    channelInstructions: isVirtual ? { 1: 'I call from a hidden number.' } : {},
     week: week(place.id * 100, hours, place.serviceIds),
-    boundaries: { minHoursAppointment: 2, maxDaysAppointment: 90 },
-    payments: { isBundled: false, canActivatePayments: !isClinic },
+    boundaries: { minHoursAppointment: 2, maxDaysAppointment: 84 },
+    payments: { isBundled: false, canActivatePayments: !isClinic, upfront: isVirtual ? 1 : 0 },
     details: details(name, place.details),
   };
 }
@@ -137,7 +141,7 @@ export function schedulesAround(now: string): Schedule[] {
   const online = {
     isVirtual: true,
     name: 'Online consultation',
-    serviceIds: [25],
+    serviceIds: [25, 33],
     details: { isOnlinePaymentEnabled: true },
   };
   const clinic = {
@@ -151,7 +155,7 @@ export function schedulesAround(now: string): Schedule[] {
       doctorId: 101,
       name: 'Consulta Chamberí',
       colorSchemaId: 1,
-      serviceIds: [21, 22, 23, 26],
+      serviceIds: [21, 22, 23, 26, 33],
       hours: withDuty(on(workdays, ['09:00', '14:00']), now),
       details: { address: 'Calle de Fuencarral 140, 2º B', postalCode: '28010' },
     },

@@ -7,47 +7,51 @@ type Visit = [number, number, number, string, number, Partial<Appointment>];
 
 const online = { scheduledBy: 1, eventTypeId: 1 };
 
-const voucher = {
-  id: 61,
-  voucherTypeId: 6,
-  serviceId: 22,
-  voucherTypeName: 'Ten follow-up visits',
-  sessionsLeft: 7,
-  numberOfSessions: 10,
-  totalBookings: 3,
-  voucherTypeNumberOfSessions: 10,
-  price: 500,
-  expirationDate: null,
-  isPatientVoucher: true,
-};
+const usual = newAppointment.notifications;
+
+/** A visit paid through a link: 1 paid, 2 refunded, 3 refund failed, 0 still open. */
+const payment = (onlinePaymentStatus: number) => ({
+  onlinePaymentStatus,
+  notifications: { ...usual, onlinePaymentType: 1 },
+});
 
 /** The patient who has no other visit. */
 const FIRST_TIME = 1010;
 
 /** Today has a visit in every state. */
 const today: Visit[] = [
-  [1001, 11, 21, '09:00', 30, { attendance: 1, checkInId: 4001, ...online }],
-  [1002, 11, 22, '09:30', 20, { status: 4, attendance: 5, voucher }],
+  [1001, 11, 21, '09:00', 30, { attendance: 1, checkInId: 4001, episodeId: 6001, ...online }],
+  [1002, 11, 22, '09:30', 20, { status: 4, attendance: 5, voucherId: 61, roomId: 72 }],
   [1004, 11, 23, '10:00', 20, { status: 6, attendance: 4, comments: 'Bring the last ECG.' }],
   [1005, 11, 22, '10:10', 30, { status: 3, attendance: 3 }],
-  [1006, 11, 22, '10:40', 20, { attendance: 2 }],
+  [1006, 11, 22, '10:40', 20, { attendance: 2, noShowIsReported: true, ...online }],
   [1007, 11, 21, '11:00', 30, { status: 1, attendance: 6 }],
   [FIRST_TIME, 11, 21, '11:00', 30, { status: 4, isPatientFirstTime: true, ...online }],
   [1012, 11, 22, '12:00', 20, { status: 2, ...online }],
   [1015, 11, 23, '12:20', 20, { status: 5, hasIntegrationError: true }],
   [1018, 11, 22, '12:40', 20, { isPatientFirstAdminBooking: true }],
   [1020, 11, 22, '13:00', 20, { status: 7 }],
-  [1003, 12, 25, '16:00', 20, { channel: 4, status: 4, ...online }],
-  [1008, 12, 25, '16:20', 20, { channel: 5 }],
-  [1011, 12, 25, '16:40', 20, { channel: 1, comments: 'Prefers a call after 16:40.' }],
-  [1014, 12, 25, '17:00', 20, { channel: 2, status: 3, ...online }],
+  [1003, 12, 25, '16:00', 20, { channel: 4, status: 4, ...online, ...payment(1) }],
+  [1008, 12, 25, '16:20', 20, { channel: 5, ...payment(0) }],
+  [1011, 12, 25, '16:40', 20, { channel: 1, comments: 'Prefers a call.', ...payment(2) }],
+  [1014, 12, 25, '17:00', 20, { channel: 2, status: 3, ...online, ...payment(3) }],
   [1017, 12, 25, '17:20', 20, { channel: 3 }],
   [1009, 11, 26, '23:30', 60, { comments: 'Home visit after the evening medication.' }],
 ];
 
+/** Days from today. Before noon, only yesterday has a finished visit that the patient booked. */
+const otherDays: [number, Visit][] = [
+  [-14, [1001, 11, 22, '08:30', 20, { attendance: 1, checkInId: 4002, episodeId: 6002 }]],
+  [-1, [1019, 11, 22, '20:00', 20, online]],
+];
+
+/** Every week at the same time. */
+const series: Visit = [1013, 11, 22, '14:00', 20, {}];
+const seriesWeeks = [-2, -1, 0, 1, 2, 3, 4, 5, 6, 7];
+
 /** How full the other days are: every step is a visit of the next patient, or a free slot. */
 const pattern = [true, true, false, true, false, true, true, false, false, true, true, false, true];
-const wantsEarlier = { ...newAppointment.notifications, notifyAdvanceAppointment: true };
+const wantsEarlier = { ...usual, notifyAdvanceAppointment: true };
 const plannedStates: Partial<Appointment>[] = [
   { notifications: wantsEarlier },
   { status: 4, ...online },
@@ -104,9 +108,24 @@ export function visitsAround(
     });
   };
 
-  for (const [patientId, scheduleId, serviceId, time, minutes, special] of today) {
-    const start = at(day, time);
-    add([patientId, scheduleId, serviceId], start, addMinutes(start, minutes), special);
+  const recurrence = {
+    id: 91,
+    recurrentType: 2,
+    interval: 1,
+    repeatSettings: 1 << weekday(now),
+    endAfter: seriesWeeks.length,
+    endOn: null,
+    onConflict: null,
+  };
+  const chosen: [number, Visit, Partial<Appointment>?][] = [
+    ...today.map((visit): [number, Visit] => [0, visit]),
+    ...otherDays,
+    ...seriesWeeks.map((week): [number, Visit, object] => [week * 7, series, { recurrence }]),
+  ];
+  for (const [days, [patientId, scheduleId, serviceId, time, minutes, own], more] of chosen) {
+    const start = addDays(at(day, time), days);
+    const end = addMinutes(start, minutes);
+    add([patientId, scheduleId, serviceId], start, end, { ...own, ...more });
   }
 
   let step = 0;
