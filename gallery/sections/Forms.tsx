@@ -1,5 +1,3 @@
-import { useForm } from 'react-hook-form';
-
 import { emitToast as toast } from '@/core/toastChannel';
 import {
   FormCheckboxField,
@@ -7,9 +5,10 @@ import {
   FormSelectField,
   FormSwitchField,
 } from '@/design-system/forms/choiceFields';
-import { Form, validateWith } from '@/design-system/forms/Form';
+import { Form } from '@/design-system/forms/Form';
 import { FormButton } from '@/design-system/forms/FormButton';
 import { FormInputField } from '@/design-system/forms/FormInputField';
+import { useForm } from '@/design-system/forms/useForm';
 
 import { Sample } from '../Sample';
 
@@ -36,9 +35,8 @@ const validate = ({ name, email, reason, hasConsent }: Values) => ({
 
 export function Forms() {
   const form = useForm<Values>({
-    mode: 'all',
     defaultValues: { name: '', email: '', isFirst: true, hasConsent: false },
-    resolver: validateWith(validate),
+    validate,
   });
   return (
     <Form form={form} onSubmit={(values) => toast({ message: JSON.stringify(values) })}>

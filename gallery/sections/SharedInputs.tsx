@@ -1,5 +1,4 @@
 import { type ComponentProps, useState } from 'react';
-import { useForm } from 'react-hook-form';
 import { FormRow } from '@/components/inputs/FormRow';
 import { FormCheckboxField, FormHeaderButton, FormTextField } from '@/components/inputs/formFields';
 import { InputButton } from '@/components/inputs/InputButton';
@@ -8,7 +7,8 @@ import { RadioField } from '@/components/inputs/RadioField';
 import { Switch } from '@/components/inputs/Switch';
 import { TextField } from '@/components/inputs/TextField';
 import { emitToast as toast } from '@/core/toastChannel';
-import { Form, validateWith } from '@/design-system/forms/Form';
+import { Form } from '@/design-system/forms/Form';
+import { useForm } from '@/design-system/forms/useForm';
 
 import { Sample } from '../Sample';
 
@@ -20,9 +20,8 @@ interface Values {
 
 function BoundFields() {
   const form = useForm<Values>({
-    mode: 'all',
     defaultValues: { name: '', notes: '', isUrgent: false },
-    resolver: validateWith(({ name }) => ({ name: name ? undefined : 'This field is required' })),
+    validate: ({ name }) => ({ name: name ? undefined : 'This field is required' }),
   });
   return (
     <Form form={form} onSubmit={(values) => toast({ message: JSON.stringify(values) })}>

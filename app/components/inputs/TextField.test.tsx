@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useForm } from 'react-hook-form';
 
-import { Form, validateWith } from '@/design-system/forms/Form';
+import { Form } from '@/design-system/forms/Form';
+import { useForm } from '@/design-system/forms/useForm';
 
 import { FormHeaderButton, FormTextField } from './formFields';
 import { TextField } from './TextField';
@@ -29,9 +29,8 @@ const onSubmit = jest.fn();
 
 function Sample() {
   const form = useForm({
-    mode: 'all',
     defaultValues: { name: '' },
-    resolver: validateWith(({ name }) => ({ name: name ? undefined : 'Name missing' })),
+    validate: ({ name }) => ({ name: name ? undefined : 'Name missing' }),
   });
   return (
     <Form form={form} onSubmit={(values) => onSubmit(values)}>

@@ -2,9 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import {
   type FieldValues,
   FormProvider,
-  type Resolver,
   type SubmitHandler,
-  set,
   type UseFormReturn,
 } from 'react-hook-form';
 
@@ -14,7 +12,7 @@ const SubmitContext = createContext(() => {});
 export const useSubmit = () => useContext(SubmitContext);
 
 interface FormProps<Values extends FieldValues> {
-  /** What `useForm` returned; with the mode "all" a field is checked as it changes and is left. */
+  /** What `useForm` returned. */
   form: UseFormReturn<Values>;
   onSubmit: SubmitHandler<Values>;
   children?: ReactNode;
@@ -27,17 +25,4 @@ export function Form<Values extends FieldValues>({ form, onSubmit, children }: F
       <SubmitContext value={() => void form.handleSubmit(onSubmit)()}>{children}</SubmitContext>
     </FormProvider>
   );
-}
-
-/** The form's `resolver` out of a function from the values to the messages by field name. */
-export function validateWith<Values extends FieldValues>(
-  validate: (values: Values) => Record<string, string | undefined>,
-): Resolver<Values> {
-  return (values) => {
-    const errors = {};
-    for (const [name, message] of Object.entries(validate(values))) {
-      if (message) set(errors, name, { type: 'validate', message });
-    }
-    return Object.keys(errors).length > 0 ? { values: {}, errors } : { values, errors: {} };
-  };
 }

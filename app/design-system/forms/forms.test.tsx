@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useForm } from 'react-hook-form';
-import { FormCheckboxField, FormRadioGroupField } from '@/design-system/forms/choiceFields';
-import { Form, validateWith } from '@/design-system/forms/Form';
-import { FormButton } from '@/design-system/forms/FormButton';
-import { FormInputField } from '@/design-system/forms/FormInputField';
 import { QvButton } from '../QvButton';
+import { FormCheckboxField, FormRadioGroupField } from './choiceFields';
+import { Form } from './Form';
+import { FormButton } from './FormButton';
+import { FormInputField } from './FormInputField';
+import { setErrors, useForm } from './useForm';
 
 interface Values {
   patient: { name: string };
@@ -15,12 +15,11 @@ const onSubmit = jest.fn();
 
 function Sample() {
   const form = useForm<Values>({
-    mode: 'all',
     defaultValues: { patient: { name: '' }, hasConsent: false },
-    resolver: validateWith(({ patient, hasConsent }) => ({
+    validate: ({ patient, hasConsent }) => ({
       'patient.name': patient.name ? undefined : 'Name missing',
       hasConsent: hasConsent ? undefined : 'Consent missing',
-    })),
+    }),
   });
   return (
     <Form form={form} onSubmit={(values) => onSubmit(values)}>
@@ -76,4 +75,32 @@ test('an attempt to submit shows every error; a valid form is handed over once',
   await event('save', 'press');
   expect(onSubmit).toHaveBeenCalledTimes(1);
   expect(onSubmit).toHaveBeenCalledWith({ patient: { name: 'Amelia' }, hasConsent: true });
+});
+
+function Followed({ answer }: { answer?: { name: string; phone: string } }) {
+  const form = useForm({ values: answer, defaultValues: { name: '', phone: '' } });
+  return (
+    <Form form={form} onSubmit={() => setErrors(form, { phone: 'No such number' })}>
+      <FormInputField name="name" testID="name" />
+      <FormInputField name="phone" testID="phone" last />
+    </Form>
+  );
+}
+
+test('a newer answer leaves alone what the user has typed', async () => {
+  const { rerender } = render(<Followed />);
+  await event('name', 'changeText', 'Eva');
+  await act(async () => rerender(<Followed answer={{ name: 'Ana', phone: '1' }} />));
+  expect(screen.getByTestId('phone')).toHaveDisplayValue('1');
+  await act(async () => rerender(<Followed answer={{ name: 'Ana', phone: '2' }} />));
+  expect(screen.getByTestId('name')).toHaveDisplayValue('Eva');
+  expect(screen.getByTestId('phone')).toHaveDisplayValue('2');
+});
+
+test("a server's refusal shows at its field until that changes, and blocks no other try", async () => {
+  render(<Followed />);
+  await event('phone', 'submitEditing');
+  expect(screen.getByText('No such number')).toBeTruthy();
+  await event('phone', 'changeText', '3');
+  expect(screen.queryByText('No such number')).toBeNull();
 });

@@ -1,23 +1,29 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DateInput } from '@/components/inputs/dates/DateInput';
 import { DateTimeInput } from '@/components/inputs/dates/DateTimeInput';
 import { FormRow } from '@/components/inputs/FormRow';
+import { FormTextField } from '@/components/inputs/formFields';
 import { Switch } from '@/components/inputs/Switch';
 import { Select } from '@/components/inputs/select/Select';
 import { SelectValueItem } from '@/components/inputs/select/SelectValueItem';
-import { TextField } from '@/components/inputs/TextField';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
+import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
+import { Form, useSubmit } from '@/design-system/forms/Form';
+import { useForm } from '@/design-system/forms/useForm';
+import { useValues } from '@/design-system/forms/useValues';
 import { palette } from '@/design-system/palette';
+import type { Schedule } from '@/store/schedules/types';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
+
 import { EventDetailsSkeleton } from '../details/EventDetailsSkeleton';
 import { EventHeader } from '../details/EventHeader';
 import { BLOCK_DETAILS } from '../views';
-import type { ScheduleChoice } from './scheduleChoice';
-import { type BlockFormInput, useBlockForm } from './useBlockForm';
+import { withAllDay, withEnd, withStart } from './blockTimes';
+import { findChosenId, listChoices, type ScheduleChoice } from './scheduleChoice';
+import { type BlockFormInput, type BlockValues, readValues, useSaveBlock } from './useSaveBlock';
 
 /** Opens with the doctor's schedules at hand, since a block without one can't be saved. */
 export function BlockForm(props: Omit<BlockFormInput, 'schedules'>) {
@@ -25,30 +31,46 @@ export function BlockForm(props: Omit<BlockFormInput, 'schedules'>) {
   const hideSheet = useHideSheet(SHEETS_IDS.BLOCK);
   const hasFailed = Boolean(doctorId) && !loading && !schedules;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for the failure
-  useEffect(() => {
+  useOnChange(hasFailed, () => {
     if (hasFailed) hideSheet();
-  }, [hasFailed]);
+  });
 
-  return schedules ? <Fields {...props} schedules={schedules} /> : <EventDetailsSkeleton />;
+  return schedules ? <LoadedForm {...props} schedules={schedules} /> : <EventDetailsSkeleton />;
 }
 
-function Fields(props: BlockFormInput) {
-  const { block, switchView } = props;
-  const form = useBlockForm(props);
-  const { allDay, start, end, comments } = form.formState;
+function LoadedForm(props: BlockFormInput) {
+  const { block, schedules, switchView } = props;
+  const form = useForm<BlockValues>({ defaultValues: readValues(props) });
+  const { isSaving, saveBlock } = useSaveBlock(props);
   const goBack = () => switchView(BLOCK_DETAILS, { id: block?.id });
+  return (
+    <Form form={form} onSubmit={saveBlock}>
+      <Fields schedules={schedules} isSaving={isSaving} onGoBack={block?.id ? goBack : undefined} />
+    </Form>
+  );
+}
+
+interface FieldsProps {
+  schedules: readonly Schedule[];
+  isSaving: boolean;
+  /** To the details, for a block that exists. */
+  onGoBack?: () => void;
+}
+
+function Fields({ schedules, isSaving, onGoBack }: FieldsProps) {
+  const { values, write } = useValues<BlockValues>();
+  const submit = useSubmit();
   const dates = [
     {
       label: loc.t('fecha_de_inicio'),
-      date: start,
-      onConfirm: form.onSelectStartDate,
+      date: values.start,
+      onConfirm: (start: Date) => write(withStart(values, start)),
       testID: 'block-start',
     },
     {
       label: loc.t('fecha_de_finalizacion'),
-      date: end,
-      onConfirm: form.onSelectEndDate,
+      date: values.end,
+      onConfirm: (end: Date) => write(withEnd(values, end)),
       testID: 'block-end',
     },
   ];
@@ -57,44 +79,43 @@ function Fields(props: BlockFormInput) {
     <View style={styles.form} testID="block-form">
       <EventHeader
         title={loc.t('bloquear')}
-        isLoading={form.isSaving}
-        onPressSave={form.onSaveBlock}
-        onGoBack={block?.id ? goBack : undefined}
+        isLoading={isSaving}
+        onPressSave={submit}
+        onGoBack={onGoBack}
       />
-      <View style={styles.fields} pointerEvents={form.isSaving ? 'none' : 'auto'}>
+      <View style={styles.fields} pointerEvents={isSaving ? 'none' : 'auto'}>
         <FormRow>
           <Select<ScheduleChoice>
             label={loc.t('calendario')}
-            data={form.schedulesList}
-            value={form.selectedScheduleId}
+            data={listChoices(schedules)}
+            value={findChosenId(values.schedules, schedules)}
             itemLabelField="displayName"
             fallbackItemLabelField="name"
             renderValue={SelectValueItem}
-            onChange={form.onSelectSchedule}
+            onChange={(id) => write({ schedules: [id] })}
             testID="block-schedule"
           />
         </FormRow>
         <FormRow>
           <Switch
             label={loc.t('todo_el_dia')}
-            value={allDay}
-            onValueChange={form.onChangeAllDay}
+            value={values.allDay}
+            onValueChange={(allDay) => write(withAllDay(values, allDay))}
             testID="block-all-day"
           />
         </FormRow>
         {dates.map(({ label, ...input }) => (
           <FormRow key={input.testID}>
-            {allDay ? (
+            {values.allDay ? (
               <DateInput label={label} {...input} />
             ) : (
               <DateTimeInput dateLabel={label} {...input} />
             )}
           </FormRow>
         ))}
-        <TextField
+        <FormTextField
+          name="comments"
           label={loc.t('ehr_secretary_comments')}
-          value={comments}
-          onChangeText={form.onChangeComment}
           multiline
           autoCapitalize="sentences"
           testID="block-comments"

@@ -1,7 +1,6 @@
-import { useForm } from 'react-hook-form';
-
 import { NavigationContainer } from '@/components/sheets/frames/NavigationContainer';
-import { Form, validateWith } from '@/design-system/forms/Form';
+import { Form } from '@/design-system/forms/Form';
+import { useForm } from '@/design-system/forms/useForm';
 
 import { SelectPatientList } from '../patients/SelectPatientList';
 import { REMINDER_DETAILS, REMINDER_FORM_FIELDS, SELECT_PATIENT_LIST } from '../views';
@@ -15,15 +14,8 @@ const views = [
 
 /** Its pages work on one form, so that what was typed outlasts the choice of a patient. */
 export function ReminderForm({ reminder, switchView }: ReminderFormProps) {
-  const { initialValues, isSaving, onSubmit, onValidation } = useReminderForm({
-    reminder,
-    switchView,
-  });
-  const form = useForm<ReminderValues>({
-    defaultValues: initialValues,
-    resolver: validateWith(onValidation),
-    mode: 'all',
-  });
+  const { initialValues, isSaving, onSubmit, validate } = useReminderForm({ reminder, switchView });
+  const form = useForm<ReminderValues>({ defaultValues: initialValues, validate });
   const goBack = () => switchView(REMINDER_DETAILS, { id: reminder?.id });
 
   return (

@@ -45,7 +45,7 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
     patient: reminder?.patient ?? null,
   };
 
-  const onValidation = ({ title }: ReminderValues) => ({
+  const validate = ({ title }: ReminderValues) => ({
     title: title.trim() ? undefined : loc.t('field_required_generic'),
   });
 
@@ -72,5 +72,5 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
       },
     });
 
-  return { initialValues, isSaving, onSubmit, onValidation };
+  return { initialValues, isSaving, onSubmit, validate };
 }

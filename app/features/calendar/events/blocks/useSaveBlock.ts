@@ -1,5 +1,4 @@
 import { useAtomValue } from 'jotai';
-import { useState } from 'react';
 
 import { trackEvent } from '@/analytics';
 import { useFormSave } from '@/components/saving/useFormSave';
@@ -21,8 +20,8 @@ import {
 } from '../../requests/blocks';
 import { showInCalendar } from '../showInCalendar';
 import { BLOCK_DETAILS, BLOCK_FORM } from '../views';
-import { newBlockTimes, withAllDay, withEnd, withStart } from './blockTimes';
-import { choiceForNewBlock, findChosenId, getScheduleIds, listChoices } from './scheduleChoice';
+import { type BlockTimes, newBlockTimes } from './blockTimes';
+import { choiceForNewBlock, getScheduleIds } from './scheduleChoice';
 
 /** The grid needs a moment, the agenda more. */
 const SHORTEST_WAIT = 300;
@@ -34,7 +33,12 @@ export interface BlockFormInput {
   switchView: SwitchView;
 }
 
-function readForm({ block, schedules }: BlockFormInput) {
+export interface BlockValues extends BlockTimes {
+  comments: string;
+  schedules: number[];
+}
+
+export function readValues({ block, schedules }: BlockFormInput): BlockValues {
   const times = newBlockTimes();
   return {
     comments: block?.comments ?? '',
@@ -45,10 +49,8 @@ function readForm({ block, schedules }: BlockFormInput) {
   };
 }
 
-export function useBlockForm(input: BlockFormInput) {
-  const { block, schedules, switchView } = input;
+export function useSaveBlock({ block, schedules, switchView }: BlockFormInput) {
   const id = block?.id;
-  const [formState, setFormState] = useState(() => readForm(input));
   const { doctorId = 0 } = useGetDoctor();
   const { selectedCalendar } = useAtomValue(calendarSettingsAtom);
   const { action: createBlock } = useMutation(CREATE_BLOCK_BACKGROUND);
@@ -64,7 +66,7 @@ export function useBlockForm(input: BlockFormInput) {
     return { id: data?.createBlockBackground?.id ?? 0, start: request.start };
   }
 
-  async function saveAndShow(request: BlockRequest) {
+  async function sendAndShow(request: BlockRequest) {
     const isSameDoctor = rememberDoctor();
     const saved = await send(request);
     switchView(BLOCK_DETAILS, { id: saved.id, delay: await getSyncIssuesDelay() });
@@ -76,33 +78,20 @@ export function useBlockForm(input: BlockFormInput) {
     });
   }
 
-  function onSaveBlock() {
-    const { comments, allDay, start, end } = formState;
+  function saveBlock({ comments, allDay, start, end, schedules: chosen }: BlockValues) {
     const request = {
       comments,
       allDay,
       start: toServerTime(start),
       end: toServerTime(end),
       doctorId,
-      schedules: getScheduleIds(formState.schedules, schedules),
+      schedules: getScheduleIds(chosen, schedules),
     };
-    return save(() => saveAndShow(request), {
+    return save(() => sendAndShow(request), {
       sheetId: SHEETS_IDS.BLOCK,
       payload: { initialRoute: BLOCK_FORM, block: { id, ...request } },
     });
   }
 
-  return {
-    formState,
-    schedulesList: listChoices(schedules),
-    selectedScheduleId: findChosenId(formState.schedules, schedules),
-    isSaving,
-    onSelectSchedule: (schedule: number) =>
-      setFormState((form) => ({ ...form, schedules: [schedule] })),
-    onChangeAllDay: (allDay: boolean) => setFormState((form) => withAllDay(form, allDay)),
-    onSelectStartDate: (start: Date) => setFormState((form) => withStart(form, start)),
-    onSelectEndDate: (end: Date) => setFormState((form) => withEnd(form, end)),
-    onChangeComment: (comments: string) => setFormState((form) => ({ ...form, comments })),
-    onSaveBlock,
-  };
+  return { isSaving, saveBlock };
 }

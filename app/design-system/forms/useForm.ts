@@ -1,0 +1,51 @@
+import {
+  type DefaultValues,
+  type FieldValues,
+  type Path,
+  type Resolver,
+  set,
+  type UseFormReturn,
+  useForm as useLibraryForm,
+} from 'react-hook-form';
+
+interface FormOptions<Values extends FieldValues> {
+  /** What the form begins with. */
+  defaultValues?: DefaultValues<Values>;
+  /** An answer that the form follows: a newer one replaces all that the user hasn't changed. */
+  values?: Values;
+  /** The messages by field name; "patient.name" for an inner one. */
+  validate?: (values: Values) => Record<string, string | undefined>;
+}
+
+const resetOptions = { keepDirtyValues: true, keepTouched: true, keepIsSubmitted: true };
+
+/** For `Form`. A field is checked as it changes and is left, all of them at a submission. */
+export function useForm<Values extends FieldValues>({
+  validate,
+  ...rest
+}: FormOptions<Values> = {}) {
+  const resolver = validate && validateWith(validate);
+  return useLibraryForm<Values>({ ...rest, mode: 'all', resetOptions, resolver });
+}
+
+function validateWith<Values extends FieldValues>(
+  validate: NonNullable<FormOptions<Values>['validate']>,
+): Resolver<Values> {
+  return (values) => {
+    const errors = {};
+    for (const [name, message] of Object.entries(validate(values))) {
+      if (message) set(errors, name, { type: 'validate', message });
+    }
+    return Object.keys(errors).length > 0 ? { values: {}, errors } : { values, errors: {} };
+  };
+}
+
+/** What the server has refused; each message goes when its field changes. */
+export function setErrors<Values extends FieldValues>(
+  { setError }: Pick<UseFormReturn<Values>, 'setError'>,
+  messages: Partial<Record<Path<Values>, string>>,
+) {
+  for (const [name, message] of Object.entries(messages)) {
+    setError(name as Path<Values>, { type: 'server', message: message as string });
+  }
+}
