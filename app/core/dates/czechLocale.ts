@@ -5,7 +5,7 @@ const months = cs.months ?? [];
 const monthsAfterDay =
   'ledna února března dubna května června července srpna září října listopadu prosince'.split(' ');
 
-/** Czech bends a month's name after the day: "prosinec 2026", but "23 prosince". */
+/** Czech bends a month's name after the day: "prosinec 2026", but "23. prosince". */
 const getMonth = (date: Dayjs, pattern: string) =>
   (/D\.? MMMM/.test(pattern) ? monthsAfterDay : months)[date.month()];
 
