@@ -43,7 +43,7 @@ module.exports = {
       displayName: 'node',
       testMatch: ['<rootDir>/{backend,scripts}/**/*.test.ts'],
     },
-    // Needs the app and the back end running: `npm run e2e` starts both.
+    // Needs the built app: `npm run e2e` serves it. Each file has a back end of its own.
     {
       ...node,
       displayName: 'e2e',

@@ -1,6 +1,6 @@
 import { ensureChromium } from './lib/chromium.mjs';
 import { ensureInstalled } from './lib/install.mjs';
-import { startApp, startBackend } from './lib/local.mjs';
+import { startApp } from './lib/local.mjs';
 import { startTool } from './lib/processes.mjs';
 import { ensureWebBuild } from './lib/webBuild.mjs';
 
@@ -12,7 +12,7 @@ if (!build.ok) {
   console.error(build.output);
   process.exit(1);
 }
-await startBackend();
 await startApp();
-const args = ['--selectProjects', 'e2e', '--runInBand', ...process.argv.slice(2)];
+// In this order: Jest takes each word after this option for a project.
+const args = [...process.argv.slice(2), '--selectProjects', 'e2e'];
 startTool('jest', args).on('exit', (code) => process.exit(code ?? 1));

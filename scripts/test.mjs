@@ -2,7 +2,7 @@ import { rmSync } from 'node:fs';
 
 import { ensureChromium } from './lib/chromium.mjs';
 import { ensureInstalled } from './lib/install.mjs';
-import { startApp, startBackend } from './lib/local.mjs';
+import { startApp } from './lib/local.mjs';
 import { runTool } from './lib/processes.mjs';
 import { ensureWebBuild, exportApp } from './lib/webBuild.mjs';
 
@@ -40,9 +40,8 @@ await Promise.all([
   check('web build', ensureWebBuild),
 ]);
 await check('unit tests', () => jest('app', 'android', 'node'));
-await startBackend();
 await startApp();
-await check('browser tests', () => jest('e2e', '--runInBand'));
+await check('browser tests', () => jest('e2e'));
 for (const platform of ['android', 'ios']) {
   await check(`${platform} bundle`, () => exportApp(platform, `dist/${platform}`));
   rmSync(`dist/${platform}`, { recursive: true, force: true });

@@ -1,9 +1,15 @@
+declare global {
+  var localBackendUrl: string | undefined;
+}
+
 /**
  * What a build can set from outside. Expo puts each value in place of its
  * literal `process.env.EXPO_PUBLIC_...`, so the names can't be computed.
  * `.env.example` explains them all.
  */
-const backendUrl = withoutSlash(process.env.EXPO_PUBLIC_BACKEND_URL || 'http://127.0.0.1:4010');
+const backendUrl = withoutSlash(
+  process.env.EXPO_PUBLIC_BACKEND_URL || readFromPage() || 'http://127.0.0.1:4010',
+);
 
 export const settings = {
   backendUrl,
@@ -31,6 +37,11 @@ export const settings = {
   /** Set to "true" in builds that carry the Firebase configuration files. */
   hasFirebase: process.env.EXPO_PUBLIC_FIREBASE === 'true',
 };
+
+/** One browser build serves many local back ends: the page names its own. Phones never ask. */
+function readFromPage(): string | undefined {
+  return process.env.EXPO_OS === 'web' ? globalThis.localBackendUrl : undefined;
+}
 
 function withoutSlash(address: string): string {
   return address.replace(/\/+$/, '');

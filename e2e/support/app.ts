@@ -1,5 +1,6 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 
+import { getBackendUrl } from './backend';
 import { writeQrVideo } from './qrCode';
 
 export const PHONE = { width: 390, height: 844 };
@@ -32,6 +33,9 @@ export async function openApp({
     ],
   });
   const context = await browser.newContext({ viewport, locale, timezoneId });
+  await context.addInitScript((url) => {
+    globalThis.localBackendUrl = url;
+  }, getBackendUrl());
   if (!withLockOffer) await context.addInitScript(declineLockOffer);
   const page = await context.newPage();
   page.setDefaultTimeout(10_000);

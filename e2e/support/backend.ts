@@ -1,12 +1,23 @@
+import { startBackend } from '../../backend/testing';
 import type { LoggedRequest } from '../../backend/world';
 
 // biome-ignore lint/suspicious/noExplicitAny: tests read bodies of every shape
 type Request = LoggedRequest & { body: any };
 
-const backendUrl = process.env.BACKEND_URL ?? 'http://127.0.0.1:4010';
+/** The benches name one that runs by itself; each file of tests starts its own. */
+let url = process.env.BACKEND_URL ?? '';
+
+export const getBackendUrl = () => url;
+
+/** Gives the function that stops it. */
+export async function startOwnBackend() {
+  const server = await startBackend();
+  url = server.url;
+  return server.stop;
+}
 
 async function control(method: string, path: string, body?: unknown) {
-  const response = await fetch(`${backendUrl}/_control/${path}`, {
+  const response = await fetch(`${url}/_control/${path}`, {
     method,
     headers: { 'content-type': 'application/json' },
     body: body === undefined ? undefined : JSON.stringify(body),

@@ -1,7 +1,15 @@
 import { closeBrowser, closePages } from './app';
-import { backend } from './backend';
+import { backend, startOwnBackend } from './backend';
 
+let stopBackend: () => Promise<void>;
+
+beforeAll(async () => {
+  stopBackend = await startOwnBackend();
+});
 beforeEach(() => backend.reset());
 // A page that stays open goes on asking, and would take the answers prepared for the next test.
 afterEach(closePages);
-afterAll(closeBrowser);
+afterAll(async () => {
+  await closeBrowser();
+  await stopBackend();
+});

@@ -28,9 +28,16 @@ function compress(file) {
   return content;
 }
 
+/** Browser tests have named another back end before. */
+const nameBackend = (url) =>
+  `<script>globalThis.localBackendUrl ??= ${JSON.stringify(url)};</script>`;
+
 /** Serves a browser build; an address that names no file shows the app itself. */
 export function serveWeb(folder, port) {
-  const index = readFileSync(join(folder, 'index.html'));
+  const index = readFileSync(join(folder, 'index.html'), 'utf8').replace(
+    '<head>',
+    `$&${nameBackend(process.env.EXPO_PUBLIC_BACKEND_URL)}`,
+  );
   const server = createServer(async (request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url, 'http://app').pathname));
     const file = join(folder, path);

@@ -8,7 +8,7 @@ export const backendPort = Number(process.env.BACKEND_PORT ?? 4010);
 export const appUrl = `http://127.0.0.1:${appPort}`;
 export const backendUrl = `http://127.0.0.1:${backendPort}`;
 
-// The build takes the back end's address from here, the browser tests both.
+// The app takes the back end's address from here, the browser tests and benches both.
 process.env.BACKEND_PORT ??= String(backendPort);
 process.env.EXPO_PUBLIC_BACKEND_URL ??= backendUrl;
 process.env.BACKEND_URL ??= backendUrl;

@@ -32,7 +32,7 @@ function fingerprint() {
   for (const path of SOURCES.flatMap((source) => [...filesBelow(source)])) {
     hash.update(path).update(readFileSync(path));
   }
-  for (const [name, value] of Object.entries(process.env).sort()) {
+  for (const [name, value] of Object.entries({ ...process.env, ...ADDRESS_FROM_PAGE }).sort()) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
   }
   return hash.digest('hex');
@@ -41,12 +41,15 @@ function fingerprint() {
 // The browser loads less when what nobody imports is left out; phones load from their own disk.
 const LEAN = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
+/** `serveWeb` and the browser tests name the back end in the page. */
+const ADDRESS_FROM_PAGE = { EXPO_PUBLIC_BACKEND_URL: '' };
+
 export async function exportApp(platform, folder, env = {}) {
   const result = await runTool('expo', ['export', '-p', platform, '--output-dir', folder], {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     CI: '1',
-    ...(platform === 'web' && LEAN),
+    ...(platform === 'web' && { ...LEAN, ...ADDRESS_FROM_PAGE }),
     ...env,
   });
   if (result.ok && platform === 'web') arrangeFiles(folder);
