@@ -3,6 +3,7 @@ import { type RefObject, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import type { KeptPosition, ListPosition } from './keptPosition';
+import { useWayToRow } from './useWayToRow';
 
 /**
  * A browser takes away a covered screen's size, and a recycling list without a size forgets where it
@@ -12,10 +13,13 @@ export function useKeptPosition<Item>(list: RefObject<FlashListRef<Item> | null>
   const position = useRef<ListPosition>(undefined);
   const [isHidden, setIsHidden] = useState(false);
   const [start, setStart] = useState<ListPosition>();
+  const { scrollToRow, getGoal } = useWayToRow(list);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     // While it is being covered, the list seems to be at its top.
     if (!list.current || nativeEvent.layoutMeasurement.height === 0) return;
+    // Covered on its way to a row, it starts anew from that row.
+    if (getGoal() !== undefined) return;
     const index = list.current.getFirstVisibleIndex();
     const viewOffset = nativeEvent.contentOffset.y - (list.current.getLayout(index)?.y ?? 0);
     position.current = { initialScrollIndex: index, initialScrollIndexParams: { viewOffset } };
@@ -26,5 +30,15 @@ export function useKeptPosition<Item>(list: RefObject<FlashListRef<Item> | null>
     setStart(position.current);
   }
 
-  return { isHidden, start, onScroll, onLayout };
+  return {
+    isHidden,
+    start,
+    onScroll,
+    onLayout,
+    getGoal,
+    scrollToRow(index) {
+      position.current = { initialScrollIndex: index };
+      scrollToRow(index);
+    },
+  };
 }

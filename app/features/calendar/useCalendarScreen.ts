@@ -5,7 +5,7 @@ import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getStoreClient } from '@/store';
 import { GET_SLOTS_AGENDA } from './requests/queries';
 import { calendarSettingsAtom, setShouldRefresh } from './shared/atoms';
-import { VIEW_MODES } from './shared/constants';
+import { isListView, VIEW_MODES } from './shared/constants';
 import { useFirstVisitSheet } from './useFirstVisitSheet';
 import { useFreshCalendar } from './useFreshCalendar';
 import { useDataDogTrackView } from './useTrackView';
@@ -18,8 +18,7 @@ export function useCalendarScreen() {
   useLockedForm();
   useFreshCalendar();
 
-  const isAllEvents = selectedCalendar === VIEW_MODES.ALL_EVENTS;
-  const isList = isAllEvents || selectedCalendar === VIEW_MODES.AGENDA;
+  const isList = isListView(selectedCalendar);
 
   /** The timeline has a loading sign of its own. */
   async function refresh() {
@@ -35,5 +34,10 @@ export function useCalendarScreen() {
     }
   }
 
-  return { isList, isAllEvents, isRefreshing, refresh };
+  return {
+    isList,
+    isAllEvents: selectedCalendar === VIEW_MODES.ALL_EVENTS,
+    isRefreshing,
+    refresh,
+  };
 }

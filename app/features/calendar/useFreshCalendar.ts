@@ -4,9 +4,11 @@ import { useEffect } from 'react';
 import { isSameDay, isToday, now } from '@/core/dates';
 import { onAppStateChange } from '@/platform/appState';
 
-import { selectedDateAtom, setSelectedDate, setShouldRefresh } from './shared/atoms';
+import { selectedDateAtom, setShouldRefresh, showPresent } from './shared/atoms';
 
 const MINUTE = 60_000;
+/** A screen that stays on overnight is looked at again from this hour on. */
+const MORNING = 7;
 
 /**
  * The app stays open for hours, and overnight: whoever comes back sees what the practice has booked
@@ -19,7 +21,7 @@ export function useFreshCalendar() {
 
     function followDay() {
       if (isToday(today)) return;
-      if (isSameDay(getDefaultStore().get(selectedDateAtom), today)) setSelectedDate(now());
+      if (isSameDay(getDefaultStore().get(selectedDateAtom), today)) showPresent(MORNING);
       setShouldRefresh(true);
       today = now();
     }

@@ -13,7 +13,6 @@ import { Slot } from '../slots/Slot';
 import { EmptyScreen } from './EmptyScreen';
 import { SectionListSkeleton } from './SectionListSkeleton';
 import { StickyDate, type StickyDateHandle } from './StickyDate';
-import { scrollToRow } from './scrollToRow';
 import { useFadeIn } from './useFadeIn';
 import { useScrollToLastEvent } from './useScrollToLastEvent';
 import { useScrollToSelectedDay } from './useScrollToSelectedDay';
@@ -44,10 +43,16 @@ function Rows(props: SectionListProps) {
   const list = useRef<FlashListRef<AgendaItem>>(null);
   const stickyDate = useRef<StickyDateHandle>(null);
   const onFirstDrawn = useScrollToLastEvent(list, items);
-  useScrollToSelectedDay(list, selectedDayIndex);
-  const { isHidden, start, onScroll, onLayout } = useKeptPosition(list);
+  const { isHidden, start, onScroll, onLayout, scrollToRow, getGoal } = useKeptPosition(list);
+  useScrollToSelectedDay(selectedDayIndex, scrollToRow);
   const opacity = useFadeIn();
   const hasDateColumn = isAllEventsView && !showOnlyEvents;
+
+  /** Of two quick presses the second one counts from the day that the first one leads to. */
+  function scrollByDay(from: number, step: 1 | -1) {
+    const index = dayIndexes[dayIndexes.indexOf(getGoal() ?? from) + step];
+    if (index !== undefined) scrollToRow(index);
+  }
 
   const renderItem: ListRenderItem<AgendaItem> = ({ item, index }) => (
     <View style={styles.row}>
@@ -62,7 +67,7 @@ function Rows(props: SectionListProps) {
           todayIndex={todayIndex}
           isAllEventsView={isAllEventsView}
           colorSchemas={colorSchemas}
-          scrollToIndex={(to) => scrollToRow(list.current, to)}
+          scrollByDay={(step) => scrollByDay(index, step)}
           refetchAgenda={() => refetchAgenda(true)}
         />
       </View>

@@ -18,7 +18,7 @@ test.each([
   [
     'a day without events leaves no trace',
     [day(-2), day(-1), visit, block, day(0)],
-    { items: [{ ...visit, ...yesterday }, block], dayIndexes: [0], todayIndex: -1 },
+    { items: [{ ...visit, ...yesterday }, block], dayIndexes: [0] },
   ],
   [
     'the first event of a day carries its date',
@@ -26,7 +26,6 @@ test.each([
     {
       items: [{ ...visit, ...yesterday }, block, { ...block, ...ofToday }, visit],
       dayIndexes: [0, 2],
-      todayIndex: 2,
     },
   ],
 ])('without day rows: %s', (_, items, rows) => {

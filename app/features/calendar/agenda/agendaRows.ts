@@ -1,4 +1,4 @@
-import { type DateInput, isSameDay, isToday } from '@/core/dates';
+import { type DateInput, isSameDay } from '@/core/dates';
 
 import type { AgendaItem } from '../requests/types';
 import { ITEM } from '../shared/constants';
@@ -7,13 +7,11 @@ export interface AgendaRows {
   items: AgendaItem[];
   /** Where the days begin, rising. */
   dayIndexes: number[];
-  /** -1 when no row is of today. */
-  todayIndex: number;
 }
 
 /** Takes the day rows out: the first row of each day carries the date instead. */
 export function dropDayRows(items: readonly AgendaItem[]): AgendaRows {
-  const rows: AgendaRows = { items: [], dayIndexes: [], todayIndex: -1 };
+  const rows: AgendaRows = { items: [], dayIndexes: [] };
   let day: string | undefined;
   for (const item of items) {
     if (item.type === ITEM.DAY) {
@@ -21,7 +19,6 @@ export function dropDayRows(items: readonly AgendaItem[]): AgendaRows {
     } else if (day === undefined) {
       rows.items.push(item);
     } else {
-      if (isToday(day)) rows.todayIndex = rows.items.length;
       rows.dayIndexes.push(rows.items.length);
       rows.items.push({ ...item, sectionHeaderDate: day });
       day = undefined;
@@ -45,3 +42,7 @@ export function getSelectedDateIndex({ selectedDate, dayIndexes, items }: Select
   });
   return index ?? -1;
 }
+
+/** By the device's clock, as in the other views: for the server it may be another day. */
+export const getTodayIndex = (rows: AgendaRows) =>
+  getSelectedDateIndex({ ...rows, selectedDate: new Date() });

@@ -12,7 +12,9 @@ import type { SlotsAgenda, SlotsAgendaRequest } from '../requests/types';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
 import { useShownAnswer } from '../requests/useShownAnswer';
 import { selectedDateAtom, shouldRefreshAtom } from '../shared/atoms';
-import { dropDayRows, getSelectedDateIndex } from './agendaRows';
+import { type AgendaRows, dropDayRows, getSelectedDateIndex, getTodayIndex } from './agendaRows';
+
+const NO_ROWS: AgendaRows = { items: [], dayIndexes: [] };
 
 interface AgendaOptions {
   /** Only what is taken, without day rows. */
@@ -23,14 +25,10 @@ interface AgendaOptions {
 /** An empty agenda says that working hours are missing; an answer without any rows doesn't. */
 const isAgenda = (answer: SlotsAgenda | null | undefined) => Array.isArray(answer?.items);
 
-const toRows = ({ items, dayIndexes, todayIndex }: SlotsAgenda, showAllEvents: boolean) =>
+const toRows = ({ items, dayIndexes }: SlotsAgenda, showAllEvents: boolean): AgendaRows =>
   showAllEvents
     ? dropDayRows(items ?? [])
-    : {
-        items: items ?? [],
-        dayIndexes: Array.isArray(dayIndexes) ? dayIndexes : [],
-        todayIndex: todayIndex ?? 0,
-      };
+    : { items: items ?? [], dayIndexes: Array.isArray(dayIndexes) ? dayIndexes : [] };
 
 function useAgendaInput({ showAllEvents = false, showOnlyOneDay = false }: AgendaOptions) {
   const doctor = useGetDoctor();
@@ -91,12 +89,13 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
     if (isReady) refetchAgenda(true);
   }, [shouldRefresh]);
 
-  const rows = agenda && toRows(agenda, showAllEvents);
+  const rows = agenda ? toRows(agenda, showAllEvents) : NO_ROWS;
   return {
-    ...(rows ?? { items: [], dayIndexes: [], todayIndex: -1 }),
-    selectedDayIndex: rows ? getSelectedDateIndex({ selectedDate, ...rows }) : -1,
+    ...rows,
+    todayIndex: getTodayIndex(rows),
+    selectedDayIndex: getSelectedDateIndex({ selectedDate, ...rows }),
     colorSchemas,
-    loading: !rows && !failure,
+    loading: !agenda && !failure,
     /** Why there is nothing to show. */
     failure,
     isRefreshing,

@@ -69,6 +69,7 @@ export function CalendarHeader({ onPressLeftButton, onRefresh }: CalendarHeaderP
         <DatePickerModal
           isVisible
           date={header.date}
+          {...header.dateBounds}
           onConfirm={header.onConfirmDate}
           onCancel={header.closeDatePicker}
         />

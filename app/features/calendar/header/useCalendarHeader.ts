@@ -2,11 +2,13 @@ import { useAtom, useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { newDate, now } from '@/core/dates';
+import { newDate } from '@/core/dates';
 import { layout } from '@/design-system/spacing';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 
-import { calendarSettingsAtom, selectedDateAtom } from '../shared/atoms';
+import { calendarSettingsAtom, selectedDateAtom, showPresent } from '../shared/atoms';
+import { isListView } from '../shared/constants';
+import { GRID_BOUNDS } from '../timeline/datesRange';
 import { getCalendarHeaderTitle } from './headerTitle';
 import { getIsTodayInView } from './todayInView';
 import { useGetFilteredSchedules } from './useGetFilteredSchedules';
@@ -21,7 +23,7 @@ export function useCalendarHeader({ onRefresh }: { onRefresh: () => void }) {
   /** The first press moves to today, the next one fetches anew. */
   function onPressToday() {
     const isTodayInView = getIsTodayInView(selectedCalendar, selectedDate);
-    setSelectedDate(now());
+    showPresent();
     if (isTodayInView) onRefresh();
   }
 
@@ -35,6 +37,7 @@ export function useCalendarHeader({ onRefresh }: { onRefresh: () => void }) {
     title: getCalendarHeaderTitle(selectedDate, width),
     filterText,
     date: newDate(selectedDate).toDate(),
+    dateBounds: isListView(selectedCalendar) ? undefined : GRID_BOUNDS,
     isDatePickerVisible,
     openDatePicker: () => setIsDatePickerVisible(true),
     closeDatePicker: () => setIsDatePickerVisible(false),

@@ -9,7 +9,6 @@ export const GET_SLOTS_AGENDA = gql`
       @rest(type: "SlotsAgenda", path: "/api/slots-agenda/mobile", method: "POST") {
       dayIndexes
       items
-      todayIndex
     }
   }
 ` as TypedDocumentNode<{ slotsAgenda: SlotsAgenda | null }, { input: SlotsAgendaRequest }>;

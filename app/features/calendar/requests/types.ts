@@ -117,7 +117,6 @@ export interface SlotsAgenda {
   /** Where the days begin in `items`, rising. */
   dayIndexes?: number[] | null;
   items?: AgendaItem[] | null;
-  todayIndex?: number | null;
 }
 
 interface EventBase {

@@ -28,6 +28,8 @@ export const calendarSettingsAtom = settings.atom;
 export const getCalendarSettings = settings.load;
 
 export const selectedDateAtom = atom<DateInput>(now());
+/** Each new value brings the grid of hours to the one that is running, but not before `earliest`. */
+export const presentHourAtom = atom({ earliest: 0 });
 export const lastEventAtom = doctorAtom<LastEvent | undefined>(undefined);
 /** Raised by whoever changed calendar data; the calendar on screen loads anew and lowers it. */
 export const shouldRefreshAtom = atom(false);
@@ -37,6 +39,11 @@ export const excludedSchedulesAtom = doctorAtom<number[]>([]);
 const store = getDefaultStore();
 
 export const setSelectedDate = (date: DateInput) => store.set(selectedDateAtom, date);
+/** Selects today, at the present hour. */
+export function showPresent(earliest = 0) {
+  setSelectedDate(now());
+  store.set(presentHourAtom, { earliest });
+}
 export const setLastEvent = (event?: LastEvent) => store.set(lastEventAtom, event);
 export const setShouldRefresh = (shouldRefresh: boolean) =>
   store.set(shouldRefreshAtom, shouldRefresh);

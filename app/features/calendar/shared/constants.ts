@@ -11,6 +11,10 @@ export const VIEW_MODES = {
 } as const;
 export type ViewMode = (typeof VIEW_MODES)[keyof typeof VIEW_MODES];
 
+/** The other views are grids of hours. */
+export const isListView = (view: ViewMode) =>
+  view === VIEW_MODES.AGENDA || view === VIEW_MODES.ALL_EVENTS;
+
 /** The kinds of agenda row; events share their names with `EVENT_TYPE`. */
 export const ITEM = {
   DAY: 'day',

@@ -18,31 +18,30 @@ interface DateSectionHeaderProps {
   index: number;
   dayIndexes: readonly number[];
   todayIndex: number;
-  scrollToIndex: (index: number) => void;
+  scrollByDay: (step: 1 | -1) => void;
 }
 
 /** A day's header, with arrows to the days around it. */
 export function DateSectionHeader(props: DateSectionHeaderProps) {
-  const { date, index, dayIndexes, todayIndex, scrollToIndex } = props;
+  const { date, index, dayIndexes, todayIndex, scrollByDay } = props;
   const day = dayIndexes.indexOf(index);
-  const [previous, next] = [dayIndexes[day - 1], dayIndexes[day + 1]];
   return (
     <View style={styles.header} testID="agenda-day">
       <DateBubble date={date} isToday={index === todayIndex} />
       <QvText type={textTypes.body.medium} numberOfLines={1} style={styles.weekday}>
         {weekdayOf(date)}
       </QvText>
-      {previous !== undefined && (
+      {day > 0 && (
         <QvIcon
           name={QvIcons.ArrowArrowUp}
-          onPress={() => scrollToIndex(previous)}
+          onPress={() => scrollByDay(-1)}
           accessibilityLabel={weekdayOf(addDays(date, -1))}
         />
       )}
-      {next !== undefined && (
+      {day < dayIndexes.length - 1 && (
         <QvIcon
           name={QvIcons.ArrowArrowDown}
-          onPress={() => scrollToIndex(next)}
+          onPress={() => scrollByDay(1)}
           accessibilityLabel={weekdayOf(addDays(date, 1))}
         />
       )}

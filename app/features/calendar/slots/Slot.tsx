@@ -21,7 +21,8 @@ export interface SlotProps {
   index: number;
   dayIndexes: readonly number[];
   todayIndex: number;
-  scrollToIndex: (index: number) => void;
+  /** To the day before or after the row's own. */
+  scrollByDay: (step: 1 | -1) => void;
   refetchAgenda: () => Promise<unknown>;
   isAllEventsView: boolean;
   /** Read once for the whole list: asking the store in each row slows the scrolling down. */

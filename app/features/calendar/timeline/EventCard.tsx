@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ColorValue } from '@/design-system/palette';
@@ -6,6 +6,16 @@ import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 
 import { ContentInView } from './ContentInView';
+
+/** Of the title's text, and above and below it, in px. */
+const LINE_HEIGHT = textTypes.body.xSmallRegular.style.lineHeight;
+const PADDING = 3;
+
+/** How many lines of its title a card shows whole; even the smallest has room for one. */
+export const countLines = (height: number) =>
+  Math.max(1, Math.floor((height - 2 * PADDING) / LINE_HEIGHT));
+
+export const TitleLines = createContext(1);
 
 interface EventCardProps {
   title: string;
@@ -36,6 +46,7 @@ export function EventCard({
           <QvText
             type={textTypes.body.xSmallRegular}
             color={color}
+            numberOfLines={useContext(TitleLines)}
             style={[styles.title, isStruckThrough && styles.struckThrough]}
           >
             {title}
@@ -57,7 +68,7 @@ const styles = StyleSheet.create({
     flex: 1,
     gap: 2,
     paddingHorizontal: 4,
-    paddingVertical: 3,
+    paddingVertical: PADDING,
     borderRadius: 4,
     overflow: 'hidden',
   },

@@ -1,7 +1,9 @@
 import { useBody } from '@howljs/calendar-kit';
 import { equal } from '@wry/equality';
-import { createContext, memo, useContext } from 'react';
+import { createContext, memo, useContext, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import type { ColorSchema } from '@/store/colorSchemas';
 
@@ -9,10 +11,10 @@ import type { TimelineEvent } from '../requests/types';
 import { VIEW_MODES, type ViewMode } from '../shared/constants';
 import { type EventTimes, LongEvent } from './ContentInView';
 import { MINIMUM_EVENT_HEIGHT } from './calendarTheme';
+import { countLines, TitleLines } from './EventCard';
 import { type EventPlace, placeEvents } from './eventPlaces';
 import type { GridEvent, GridEvents } from './gridData';
 import { NewAppointmentPlaceholder } from './NewAppointmentPlaceholder';
-import { openTimelineEvent } from './openTimelineEvent';
 import { Event } from './TimelineEvents';
 import { useEventsInSteps } from './useEventsInSteps';
 
@@ -21,6 +23,7 @@ interface Shown {
   /** Read once for the whole grid: asking the store in each event slows its drawing down. */
   colorSchemas?: readonly ColorSchema[];
   viewMode: ViewMode;
+  onPressEvent: (event: TimelineEvent) => void;
   onPressPlaceholder: () => void;
 }
 
@@ -28,28 +31,35 @@ interface Shown {
 export const ShownEvents = createContext<Shown>({
   events: {},
   viewMode: VIEW_MODES.WEEK,
+  onPressEvent: () => undefined,
   onPressPlaceholder: () => undefined,
 });
 
 /** In minutes: as long as it takes to scroll the beginning away and see nothing but the rest. */
 const LONG = 120;
+const STEPS_OF_HEIGHT = 4;
 
 interface PlacedEventProps {
   record: TimelineEvent;
   times: EventTimes;
   place: EventPlace;
+  /** As many lines of its title as have room. */
+  lines: number;
   colorSchemas?: readonly ColorSchema[];
+  onPress: (event: TimelineEvent) => void;
 }
 
 /** Each answer of the server holds new records, most of them equal to those on screen. */
 const PlacedEvent = memo(
-  ({ record, times, place, colorSchemas }: PlacedEventProps) => (
+  ({ record, times, place, lines, colorSchemas, onPress }: PlacedEventProps) => (
     <Pressable
       style={({ pressed }) => [styles.event, place, pressed && styles.pressed]}
-      onPress={() => openTimelineEvent(record)}
+      onPress={() => onPress(record)}
     >
       <LongEvent value={times.to - times.from >= LONG ? times : undefined}>
-        <Event event={record} colorSchemas={colorSchemas} />
+        <TitleLines value={lines}>
+          <Event event={record} colorSchemas={colorSchemas} />
+        </TitleLines>
       </LongEvent>
     </Pressable>
   ),
@@ -58,16 +68,37 @@ const PlacedEvent = memo(
 
 const NONE: GridEvent[] = [];
 
-function DayEvents({ events }: { events: GridEvent[] }) {
-  const { colorSchemas, viewMode, onPressPlaceholder } = useContext(ShownEvents);
-  return placeEvents(events).map(({ id, record, times, place }) =>
+/** In px; it changes as two fingers enlarge the hours, which asks for new lines at each step. */
+function useMinuteHeight() {
+  const { minuteHeight } = useBody();
+  const [height, setHeight] = useState(0);
+  useAnimatedReaction(
+    () => Math.floor(minuteHeight.value * STEPS_OF_HEIGHT) / STEPS_OF_HEIGHT,
+    (current, previous) => {
+      if (current !== previous) scheduleOnRN(setHeight, current);
+    },
+  );
+  return height;
+}
+
+interface DayEventsProps {
+  events: GridEvent[];
+  columnWidth: number;
+  minuteHeight: number;
+}
+
+function DayEvents({ events, columnWidth, minuteHeight }: DayEventsProps) {
+  const { colorSchemas, viewMode, onPressEvent, onPressPlaceholder } = useContext(ShownEvents);
+  return placeEvents(events, columnWidth).map(({ id, record, times, place }) =>
     record ? (
       <PlacedEvent
         key={id}
         record={record}
         times={times}
         place={place}
+        lines={countLines((times.to - times.from) * minuteHeight)}
         colorSchemas={colorSchemas}
+        onPress={onPressEvent}
       />
     ) : (
       <Pressable key={id} style={[styles.event, place]} onPress={onPressPlaceholder}>
@@ -85,6 +116,7 @@ interface PageEventsProps {
 /** The events on one page of the grid, in place of its own (see metro.config.js). */
 export default function PageEvents({ startUnix, visibleDates }: PageEventsProps) {
   const { columnWidth } = useBody();
+  const minuteHeight = useMinuteHeight();
   const events = useEventsInSteps(useContext(ShownEvents).events, startUnix);
   return Object.values(visibleDates).map(({ unix, diffDays }) => (
     <View
@@ -92,7 +124,11 @@ export default function PageEvents({ startUnix, visibleDates }: PageEventsProps)
       pointerEvents="box-none"
       style={[styles.day, { width: columnWidth, left: (diffDays - 1) * columnWidth }]}
     >
-      <DayEvents events={events[unix] ?? NONE} />
+      <DayEvents
+        events={events[unix] ?? NONE}
+        columnWidth={columnWidth}
+        minuteHeight={minuteHeight}
+      />
     </View>
   ));
 }

@@ -9,25 +9,26 @@ import {
 import { getDefaultStore } from 'jotai';
 import { memo, type Ref, useState } from 'react';
 
-import { addYears, getDaysName, newDate } from '@/core/dates';
+import { addDays, getDaysName, newDate } from '@/core/dates';
 import { useGetColorSchemas } from '@/store/colorSchemas';
 
+import type { TimelineEvent } from '../requests/types';
 import { selectedDateAtom } from '../shared/atoms';
 import { VIEW_MODES, type ViewMode } from '../shared/constants';
 import { getCalendarTheme } from './calendarTheme';
 import { SingleDayBarItem } from './DayBarItem';
+import { GRID_BOUNDS, toGridDate } from './datesRange';
 import type { GridEvents } from './gridData';
 import { ShownEvents } from './PageEvents';
 
 const INTERVAL_MINUTES = 30;
 const INTERVAL_HEIGHT = 80;
-const YEARS_EACH_WAY = 2;
+const ROOM_FOR_ADD_BUTTON = 88;
 
 // Other objects, though equal, would make the grid lay out all its days anew and jump back.
 const WEEKEND: (6 | 7)[] = [6, 7];
-const today = new Date();
-const FIRST_DATE = addYears(today, -YEARS_EACH_WAY);
-const LAST_DATE = addYears(today, YEARS_EACH_WAY);
+/** In the view of three days, two more stand beside the last one. */
+const LAST_OF_THREE = addDays(GRID_BOUNDS.maximumDate, 2);
 
 const DAYS: Partial<Record<ViewMode, number>> = { day: 1, threeDays: 3, workWeek: 5 };
 /** Asked by the grid, though it shows neither: the clock has 24 hours, and no event lasts all day. */
@@ -45,6 +46,7 @@ interface TimelineCalendarFrameProps {
   onPressDayNum: (date: string) => void;
   onPressTime: (start: string) => void;
   onSelectTime: (times: { start: string; end: string }) => void;
+  onPressEvent: (event: TimelineEvent) => void;
   onPressPlaceholder: () => void;
 }
 
@@ -64,22 +66,26 @@ export const TimelineCalendarFrame = memo(
     onPressDayNum,
     onPressTime,
     onSelectTime,
+    onPressEvent,
     onPressPlaceholder,
   }: TimelineCalendarFrameProps) => {
     const isDay = viewMode === VIEW_MODES.DAY;
+    const isThreeDays = viewMode === VIEW_MODES.THREE_DAYS;
     const colorSchemas = useGetColorSchemas();
-    const [initialDate] = useState(() => newDate(getDefaultStore().get(selectedDateAtom)).toDate());
+    const [initialDate] = useState(() =>
+      newDate(toGridDate(getDefaultStore().get(selectedDateAtom))).toDate(),
+    );
     return (
       <CalendarContainer
         ref={ref}
         calendarWidth={calendarWidth}
         numberOfDays={DAYS[viewMode] ?? 7}
-        scrollByDay={isDay || viewMode === VIEW_MODES.THREE_DAYS}
+        scrollByDay={isDay || isThreeDays}
         pagesPerSide={1}
         hideWeekDays={viewMode === VIEW_MODES.WORK_WEEK ? WEEKEND : undefined}
         initialDate={initialDate}
-        minDate={FIRST_DATE}
-        maxDate={LAST_DATE}
+        minDate={GRID_BOUNDS.minimumDate}
+        maxDate={isThreeDays ? LAST_OF_THREE : GRID_BOUNDS.maximumDate}
         initialLocales={{ device: { ...TEXTS, weekDayShort: getDaysName(isDay ? 'dddd' : 'ddd') } }}
         locale="device"
         timeInterval={INTERVAL_MINUTES}
@@ -92,6 +98,7 @@ export const TimelineCalendarFrame = memo(
         useAllDayEvent={false}
         useHaptic
         scrollToNow={false}
+        spaceFromBottom={ROOM_FOR_ADD_BUTTON}
         isLoading={loading}
         unavailableHours={unavailableHours}
         theme={getCalendarTheme(viewMode)}
@@ -112,7 +119,7 @@ export const TimelineCalendarFrame = memo(
             isDay ? ({ dateUnix }) => <SingleDayBarItem date={new Date(dateUnix)} /> : undefined
           }
         />
-        <ShownEvents value={{ events, colorSchemas, viewMode, onPressPlaceholder }}>
+        <ShownEvents value={{ events, colorSchemas, viewMode, onPressEvent, onPressPlaceholder }}>
           <CalendarBody hourFormat="HH:mm" />
         </ShownEvents>
       </CalendarContainer>

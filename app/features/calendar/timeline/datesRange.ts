@@ -1,8 +1,11 @@
 import {
   addDays,
+  addYears,
   type DateInput,
   firstDay,
   getISOString,
+  isAfter,
+  isBefore,
   isBetween,
   isSameDay,
   isSameWeek,
@@ -10,6 +13,22 @@ import {
 } from '@/core/dates';
 
 import { VIEW_MODES, type ViewMode } from '../shared/constants';
+
+const YEARS_EACH_WAY = 2;
+const today = new Date();
+
+/** The days that the grid can show. Other objects, though equal, would make it lay out all of them anew. */
+export const GRID_BOUNDS = {
+  minimumDate: addYears(today, -YEARS_EACH_WAY),
+  maximumDate: addYears(today, YEARS_EACH_WAY),
+};
+
+/** The date itself, or the grid's nearest one. */
+export function toGridDate(date: DateInput): DateInput {
+  const { minimumDate, maximumDate } = GRID_BOUNDS;
+  if (isBefore(date, minimumDate)) return minimumDate;
+  return isAfter(date, maximumDate) ? maximumDate : date;
+}
 
 export interface DatesRange {
   startDate: string;

@@ -1,4 +1,7 @@
-import { coversDate, getDatesRange } from './datesRange';
+import { addYears, isSameDay } from '@/core/dates';
+
+import type { TimelineEvent } from '../requests/types';
+import { coversDate, getDatesRange, toGridDate } from './datesRange';
 import { placeEvents } from './eventPlaces';
 import { toGridEvents, toUnavailableHours } from './gridData';
 import { getNewEventStartEndDate } from './newAppointment';
@@ -17,6 +20,15 @@ test.each([
   ['threeDays', '2024-06-15T10:00:00', false],
 ] as const)('the %s view from %s is loaded: %s', (view, date, isCovered) => {
   expect(coversDate(range, date, view)).toBe(isCovered);
+});
+
+test.each([
+  [-3, -2],
+  [-1, -1],
+  [3, 2],
+])('a date %i years away is shown as one %i years away', (chosen, shown) => {
+  const today = new Date();
+  expect(isSameDay(toGridDate(addYears(today, chosen)), addYears(today, shown))).toBe(true);
 });
 
 const workPeriods = [
@@ -62,48 +74,79 @@ test.each([
   expect(Object.values(events)).toMatchObject([[{ from, to: from + 15 }]]);
 });
 
-test('events at the same time stand side by side, in each day that they touch', () => {
-  const event = (id: number, start: string, end: string) =>
-    ({ type: 'block', id, start: `2024-06-${start}:00`, end: `2024-06-${end}:00` }) as const;
-  const days = toGridEvents([
-    event(1, '05T12:00', '06T06:00'),
-    event(2, '05T18:00', '05T21:00'),
-    event(3, '06T06:00', '06T12:00'),
-  ]);
-  const places = Object.values(days).map((day) =>
-    placeEvents(day).map(({ record, place }) => [
-      record?.id,
-      place.left,
-      place.right,
-      place.bottom,
-    ]),
-  );
-  expect(places).toEqual([
+/** Times in one column, with the date where it isn't 5 June. */
+const event = (id: number, start: string, end: string, fields: object = {}) => {
+  const toDate = (time: string) => `2024-06-${time.includes('T') ? time : `05T${time}`}:00`;
+  return { type: 'block', id, start: toDate(start), end: toDate(end), ...fields } as TimelineEvent;
+};
+const visit = { type: 'appointment' };
+const canceled = { type: 'appointment', status: 2 };
+
+test.each<[string, number, TimelineEvent[], [id: number, left: string, right: string][]]>([
+  [
+    'events at the same time stand side by side',
+    300,
+    [event(1, '12:00', '20:00'), event(2, '18:00', '21:00'), event(3, '21:00', '22:00')],
     [
-      [1, '0%', '50%', '0%'],
-      [2, '50%', '0%', '12.5%'],
+      [1, '0%', '50%'],
+      [2, '50%', '0%'],
+      [3, '0%', '0%'],
+    ],
+  ],
+  [
+    'visits too short for a line of text do so too, as their cards would overlap',
+    300,
+    [event(1, '09:00', '09:05'), event(2, '09:05', '09:10'), event(3, '09:15', '09:25')],
+    [
+      [1, '0%', '50%'],
+      [2, '50%', '0%'],
+      [3, '0%', '0%'],
+    ],
+  ],
+  [
+    'what lasts all day fills the day behind the rest',
+    300,
+    [event(1, '09:00', '10:00', visit), event(2, '00:00', '23:59')],
+    [
+      [2, '0%', '0%'],
+      [1, '0%', '0%'],
+    ],
+  ],
+  [
+    'a cancelled visit looks out from behind the one that got its time',
+    300,
+    [
+      event(1, '09:00', '10:00', canceled),
+      event(2, '09:00', '10:00', visit),
+      event(3, '11:00', '12:00', canceled),
     ],
     [
-      [1, '0%', '0%', '75%'],
-      [3, '0%', '0%', '50%'],
+      [1, '0%', '0%'],
+      [3, '0%', '0%'],
+      [2, '0%', '12%'],
     ],
-  ]);
+  ],
+  [
+    'in a narrow column events overlap before they get too small to press',
+    40,
+    [1, 2, 3].map((id) => event(id, '09:00', '10:00', visit)),
+    [
+      [1, '0%', '50%'],
+      [2, '25%', '25%'],
+      [3, '50%', '0%'],
+    ],
+  ],
+])('%s', (_, columnWidth, events, places) => {
+  const [day = []] = Object.values(toGridEvents(events));
+  expect(
+    placeEvents(day, columnWidth).map(({ record, place }) => [record?.id, place.left, place.right]),
+  ).toEqual(places);
 });
 
-test('visits too short for a line of text stand side by side, as their cards would overlap', () => {
-  const visit = (id: number, from: string, to: string) =>
-    ({
-      type: 'appointment',
-      id,
-      start: `2024-06-05T${from}:00`,
-      end: `2024-06-05T${to}:00`,
-    }) as const;
-  const [day = []] = Object.values(
-    toGridEvents([
-      visit(1, '09:00', '09:05'),
-      visit(2, '09:05', '09:10'),
-      visit(3, '09:15', '09:25'),
-    ]),
-  );
-  expect(placeEvents(day).map(({ place }) => place.left)).toEqual(['0%', '50%', '0%']);
+test('an event over midnight has its part in each day that it touches', () => {
+  const days = Object.values(toGridEvents([event(1, '12:00', '06T06:00')]));
+  expect(days.map((day) => placeEvents(day, 300).map(({ place }) => place.bottom))).toEqual([
+    ['0%'],
+    ['75%'],
+  ]);
 });

@@ -8,6 +8,8 @@ type Direction = 1 | -1;
 
 /** In px. */
 const SHORTEST_SWIPE = 40;
+/** In px: a mouse that moves less still presses. */
+const SHORTEST_DRAG = 8;
 /** In ms: a finger that rests this long before it moves draws a new visit. */
 const REST = 300;
 /** In ms: the wheel's events of one movement follow each other faster. */
@@ -16,10 +18,14 @@ const WHEEL_PAUSE = 120;
 /** In ms: the hours spring back from beyond their largest and smallest height. */
 const SPRING = 1000;
 
-/** The grid's own gestures would keep fingers from scrolling it up and down. */
-function allowScrolling(element: HTMLElement) {
+/**
+ * The grid's own gestures would keep fingers from scrolling it up and down, and a mouse on its way
+ * sideways would mark the texts.
+ */
+function allowMoving(element: HTMLElement) {
   const style = document.createElement('style');
-  style.textContent = '[data-turns-pages] * { touch-action: pan-y !important; }';
+  style.textContent =
+    '[data-turns-pages] * { touch-action: pan-y !important; user-select: none !important; }';
   element.dataset.turnsPages = '';
   element.append(style);
 }
@@ -37,8 +43,9 @@ export function useSwipes(onSwipe: (direction: Direction) => void) {
     if (!element) return;
     const listening = new AbortController();
     const options = { capture: true, passive: false, signal: listening.signal };
-    allowScrolling(element);
+    allowMoving(element);
     listenToTouches(element, options, swipe);
+    listenToMouse(element, options, swipe);
     listenToWheel(element, options, swipe);
     keepUnderDays(element, listening.signal);
     return () => listening.abort();
@@ -88,6 +95,43 @@ const listenToTouches: Listen = (element, options, onSwipe) => {
   element.addEventListener('touchstart', onStart, options);
   element.addEventListener('touchmove', onMove, options);
   element.addEventListener('touchend', onEnd, options);
+};
+
+const listenToMouse: Listen = (element, options, onSwipe) => {
+  let start: MouseEvent | undefined;
+  let isSwipe = false;
+
+  function onDown(event: MouseEvent) {
+    start = event.button === 0 ? event : undefined;
+    isSwipe = false;
+  }
+
+  function onMove({ clientX, clientY, timeStamp, buttons }: MouseEvent) {
+    if (!start || !buttons || isSwipe) return;
+    const [x, y] = [Math.abs(clientX - start.clientX), Math.abs(clientY - start.clientY)];
+    if (Math.max(x, y) < SHORTEST_DRAG) return;
+    isSwipe = x > y && timeStamp - start.timeStamp < REST;
+    if (!isSwipe) start = undefined;
+  }
+
+  function onUp({ clientX }: MouseEvent) {
+    const distance = start ? clientX - start.clientX : 0;
+    start = undefined;
+    if (isSwipe && Math.abs(distance) >= SHORTEST_SWIPE) onSwipe(distance < 0 ? 1 : -1);
+    setTimeout(() => {
+      isSwipe = false;
+    });
+  }
+
+  /** The browser takes the end of a drag for a press, and tells it before any timer. */
+  function onClick(event: MouseEvent) {
+    if (isSwipe) event.stopPropagation();
+  }
+
+  element.addEventListener('mousedown', onDown, options);
+  element.addEventListener('mousemove', onMove, options);
+  element.addEventListener('mouseup', onUp, options);
+  element.addEventListener('click', onClick, options);
 };
 
 const listenToWheel: Listen = (element, options, onSwipe) => {

@@ -14,16 +14,19 @@ import {
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screenKeys';
 
+import type { TimelineEvent } from '../requests/types';
 import {
   calendarSettingsAtom,
   lastEventAtom,
+  presentHourAtom,
   selectedDateAtom,
   setLastEvent,
 } from '../shared/atoms';
 import { VIEW_MODES, type ViewMode } from '../shared/constants';
-import { coversDate, getDatesRange, isInView } from './datesRange';
+import { coversDate, getDatesRange, isInView, toGridDate } from './datesRange';
 import { type Placeholder, toGridEvents, toUnavailableHours } from './gridData';
 import { getHoursFromWPDate, getNewEventStartEndDate } from './newAppointment';
+import { openTimelineEvent } from './openTimelineEvent';
 import { useCalendarEvents } from './useCalendarEvents';
 
 const DEFAULT_MINUTES = 30;
@@ -40,13 +43,16 @@ export function useViewMode(): ViewMode {
 }
 
 const hourOf = (date: DateInput) => getHoursFromWPDate(getISOString({ date }))[1];
+const presentHour = (earliest = 0) => Math.max(hourOf(new Date()) - HOURS_BEFORE_NOW, earliest);
 
 export function useTimeline() {
   const grid = useRef<CalendarKitHandle>(null);
   const viewMode = useViewMode();
   const [settings, setSettings] = useAtom(calendarSettingsAtom);
-  const [selectedDate, setSelectedDate] = useAtom(selectedDateAtom);
+  const [chosenDate, setSelectedDate] = useAtom(selectedDateAtom);
+  const selectedDate = toGridDate(chosenDate);
   const lastEvent = useAtomValue(lastEventAtom);
+  const present = useAtomValue(presentHourAtom);
   const [calendarWidth, setCalendarWidth] = useState(0);
   const [range, setRange] = useState(() => getDatesRange(selectedDate));
   const [placeholder, setPlaceholder] = useState<Placeholder>();
@@ -63,10 +69,18 @@ export function useTimeline() {
   }, [range, selectedDate, viewMode]);
 
   useEffect(() => {
+    // The header names the days that are shown.
+    setSelectedDate(selectedDate);
+    // Opened by accident, or for a day that is no longer in view.
+    setPlaceholder(undefined);
     if (shownDate.current === selectedDate) return;
     shownDate.current = selectedDate;
     grid.current?.goToDate({ date: newDate(selectedDate).toDate() });
-  }, [selectedDate]);
+  }, [selectedDate, setSelectedDate]);
+
+  useEffect(() => {
+    grid.current?.goToHour(presentHour(present.earliest));
+  }, [present]);
 
   useEffect(() => {
     if (!lastEvent) return;
@@ -76,8 +90,7 @@ export function useTimeline() {
 
   /** A grid is built for each width and view, and opens at the saved event or around now. */
   function onLoad() {
-    const hour = lastEvent ? hourOf(lastEvent.start) : hourOf(new Date()) - HOURS_BEFORE_NOW;
-    grid.current?.goToHour(Math.max(hour, 0), false);
+    grid.current?.goToHour(lastEvent ? hourOf(lastEvent.start) : presentHour(), false);
   }
 
   function onChangeDate(date: string) {
@@ -112,6 +125,11 @@ export function useTimeline() {
     });
   }
 
+  function onPressEvent(event: TimelineEvent) {
+    setPlaceholder(undefined);
+    openTimelineEvent(event);
+  }
+
   function goToAppointmentCreate() {
     if (!placeholder) return;
     const { start, scheduleId } = getNewEventStartEndDate({
@@ -142,6 +160,7 @@ export function useTimeline() {
       onPressDayNum,
       onPressTime,
       onSelectTime: setPlaceholder,
+      onPressEvent,
       onPressPlaceholder: goToAppointmentCreate,
     },
   };
