@@ -16,8 +16,16 @@ import { EVENT_TYPE, REMINDER_BASE_COLOR } from '../shared/constants';
 import { AnimatedSlot } from '../slots/AnimatedSlot';
 import { AppointmentIcons } from '../slots/AppointmentIcons';
 import { EventCard } from './EventCard';
+import { STRIP } from './eventPlaces';
 
 type ColorSchemas = readonly ColorSchema[] | undefined;
+
+const canceledStyle = {
+  backgroundColor: palette.white,
+  borderWidth: 1,
+  // Where it looks out from behind another visit, it shows no torn-off letters.
+  paddingRight: `${100 * STRIP}%`,
+} as const;
 
 interface AppointmentEventProps {
   appointment: Appointment;
@@ -34,9 +42,7 @@ function AppointmentEvent({ appointment, colorSchemas }: AppointmentEventProps) 
       color={isCanceled ? baseColor : 'black'}
       isStruckThrough={isCanceled}
       style={
-        isCanceled
-          ? { backgroundColor: palette.white, borderWidth: 1, borderColor: baseColor }
-          : { backgroundColor: eventColor }
+        isCanceled ? { ...canceledStyle, borderColor: baseColor } : { backgroundColor: eventColor }
       }
       marks={
         !isCanceled && (

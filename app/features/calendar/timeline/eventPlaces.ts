@@ -16,7 +16,7 @@ const SHORTEST_SHOWN = 10;
 /** In px: where many events share a narrow column they overlap, so that each can still be pressed. */
 const NARROWEST = 20;
 /** The share of the column in which a cancelled visit looks out from behind the one that got its time. */
-const STRIP = 0.12;
+export const STRIP = 0.12;
 
 /** The grid's own arithmetic asks for more than it reads. */
 const UNUSED = { date: '' };

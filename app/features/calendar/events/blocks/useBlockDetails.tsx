@@ -5,12 +5,14 @@ import type { SwitchView } from '@/components/sheets/frames/NavigationContainer'
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { loc } from '@/core/localisation';
+import { isNetworkError } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getEventDateText } from '@/features/calendar/shared/eventTexts';
 import { useMutation, useQuery } from '@/store';
 import type { Schedule } from '@/store/schedules/types';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 import { type Block, DELETE_BLOCK, GET_BLOCK } from '../../requests/blocks';
+import { setShouldRefresh } from '../../shared/atoms';
 import type { EventItem } from '../details/EventDetails';
 import { useShowSkeleton } from '../details/useShowSkeleton';
 import { useEventDeletion } from '../useEventDeletion';
@@ -46,6 +48,8 @@ export function useBlockDetails({
   useEffect(() => {
     if (!error) return;
     tellNetworkFailure(error);
+    // Perhaps a colleague has deleted it.
+    if (!isNetworkError(error.message)) setShouldRefresh(true);
     hideSheet();
   }, [error]);
 

@@ -7,7 +7,7 @@ import { SHEETS_IDS } from '@/components/sheets/ids';
 import { hideBottomSheet } from '@/components/sheets/show';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { loc } from '@/core/localisation';
-import { logErrorFromException } from '@/core/logger';
+import { isNetworkError, logErrorFromException } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { setLastEvent, setSelectedDate, setShouldRefresh } from '@/features/calendar/shared/atoms';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
@@ -55,6 +55,8 @@ export function useReminderDetails({
   useEffect(() => {
     if (!error) return;
     tellNetworkFailure(error);
+    // Perhaps a colleague has deleted it.
+    if (!isNetworkError(error.message)) setShouldRefresh(true);
     hideSheet();
   }, [error]);
 
