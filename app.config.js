@@ -1,3 +1,4 @@
+const { execFileSync } = require('node:child_process');
 const { readdirSync } = require('node:fs');
 
 const tables = `${__dirname}/app/translations`;
@@ -53,6 +54,18 @@ function withWebLinks(config) {
 const generatesProject = process.argv.some(
   (word) => word === 'prebuild' || word.startsWith('run:'),
 );
+
+/** A setting that is missing would point doctors' phones at a local back end, without a word. */
+function refuseLocalRelease() {
+  const command = process.argv.join(' ');
+  const isRelease = command.includes('export:embed') && /--dev[ =]false/.test(command);
+  if (!isRelease || process.env.EXPO_PUBLIC_BACKEND_URL) return;
+  const missing = execFileSync(process.execPath, [`${__dirname}/plugins/listLocalSettings.cjs`])
+    .toString()
+    .trim();
+  if (missing) throw new Error(`This release lacks settings (see .env.example): ${missing}`);
+}
+refuseLocalRelease();
 
 module.exports = ({ config }) =>
   withWebLinks(withFirebase(generatesProject ? { ...config, locales: readLocales() } : config));

@@ -15,11 +15,11 @@ async function startAnew() {
   }
 }
 
-function followTokens(text: string | undefined) {
+/** A window that is still launching has no tokens yet: only the ones before tell a login from a renewal. */
+function followTokens(text: string | undefined, before: string | undefined) {
   const tokens = parseTokens(text);
-  const isLoggedIn = isLoggedInWith(tokens);
-  if (isLoggedIn && getUserIsLoggedIn()) return setStateAuthTokens(tokens);
-  if (isLoggedIn !== getUserIsLoggedIn()) startAnew();
+  if (isLoggedInWith(tokens) !== isLoggedInWith(parseTokens(before))) return startAnew();
+  if (getUserIsLoggedIn()) setStateAuthTokens(tokens);
 }
 
 /** Tokens behind the app lock go when another window logs out or switches the lock off. */

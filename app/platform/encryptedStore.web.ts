@@ -8,7 +8,7 @@ export type EncryptedStore = {
  * A page can't hide a key from itself, so the browser's own storage, which only
  * this origin reads, stands in. What doesn't fit there lasts as long as the page.
  */
-export function openEncryptedStore({ id }: { id: string; encryptionKey: string }): EncryptedStore {
+export function openEncryptedStore({ id }: { id: string; formerKey: string }): EncryptedStore {
   const prefix = `${id}/`;
   const overflow = new Map<string, string>();
   return {

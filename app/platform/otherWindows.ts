@@ -2,7 +2,12 @@
 export const oneWindowAtATime = <Result>(_name: string, work: () => Promise<Result>) => work();
 
 export const onChangeElsewhere =
-  (_store: string, _key: string, _listener: (text: string | undefined) => void) => () =>
+  (
+    _store: string,
+    _key: string,
+    _listener: (text: string | undefined, before: string | undefined) => void,
+  ) =>
+  () =>
     undefined;
 
 export const startWindowAnew = () => undefined;

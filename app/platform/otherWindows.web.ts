@@ -7,14 +7,15 @@ export async function oneWindowAtATime<Result>(name: string, work: () => Promise
   return navigator.locks ? navigator.locks.request(name, work) : work();
 }
 
-/** Tells each new text that another window gives an encrypted store. */
+/** Tells each new text that another window gives an encrypted store, and the one before. */
 export function onChangeElsewhere(
   store: string,
   key: string,
-  listener: (text: string | undefined) => void,
+  listener: (text: string | undefined, before: string | undefined) => void,
 ) {
   const onStorage = (event: StorageEvent) => {
-    if (event.key === `${store}/${key}`) listener(event.newValue ?? undefined);
+    if (event.key !== `${store}/${key}`) return;
+    listener(event.newValue ?? undefined, event.oldValue ?? undefined);
   };
   window.addEventListener('storage', onStorage);
   return () => window.removeEventListener('storage', onStorage);

@@ -53,6 +53,11 @@ export const push: PushService = {
     await prepareChannel();
     return String((await service().getDevicePushTokenAsync()).data);
   },
+  async endRegistration() {
+    const { dismissAllNotificationsAsync, unregisterForNotificationsAsync } = service();
+    await dismissAllNotificationsAsync();
+    await unregisterForNotificationsAsync();
+  },
   async getInitialMessage() {
     const response = service().getLastNotificationResponse();
     return response && takeOnce(response);

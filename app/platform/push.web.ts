@@ -39,6 +39,8 @@ export const push: PushService = {
   async requestPermission() {},
   hasPermission: async () => true,
   getToken: async () => getToken(),
+  // Only an open page gets messages here.
+  async endRegistration() {},
   getInitialMessage: async () => null,
   onOpened: (listener) => subscribe(openedListeners, listener),
   onForegroundMessage: (listener) => subscribe(foregroundListeners, listener),

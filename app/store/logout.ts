@@ -50,9 +50,16 @@ async function deleteRegistration() {
   await registration.deleteRegistration();
 }
 
+/** Nobody waits for it, and what fails is tried again later. */
+async function endPushes() {
+  const pushes = await import('./notifications/endPushes');
+  pushes.endPushes().catch(() => undefined);
+}
+
 async function runSteps(skipTokenDelete: boolean) {
   const steps = [
     () => !skipTokenDelete && within(LONGEST_FAREWELL, deleteRegistration(), 'No answer'),
+    endPushes,
     () => setIsAccessTokenExpired(false),
     () => removeSecurityOnDevice(false),
     () => writeStoredTokens({}),

@@ -1,7 +1,9 @@
 import { followOtherWindows } from '@/auth/otherWindows';
 import { createOnAppStateChange, setupAppState, setupNetworkState } from '@/core/listeners';
 import { setupMonitoring } from '@/core/monitoring';
+import { afterPicture } from '@/core/utils/afterPicture';
 import { screenHistory } from '@/navigation/screenHistory';
+
 import { followScreens } from '@/platform/systemBack';
 import { setupDeeplinks } from '../links/dynamicLinks';
 import { installEvents, setupShortcuts } from '../links/shortcuts';
@@ -14,16 +16,23 @@ const onAppStateChange = createOnAppStateChange({
     (await import('@/store/notifications/deviceRegistration')).registerDevice(),
 });
 
+/** A logout without a connection may have left messages on. */
+async function endOwedPushes() {
+  const pushes = await import('@/store/notifications/endPushes').catch(() => undefined);
+  await pushes?.endOwedPushes().catch(() => undefined);
+}
+
 /** Starts what listens for as long as the app runs; the returned function ends it. */
 export function setup() {
   const unsubscribers = [
     setupShortcuts(),
     setupAppState({ onChange: onAppStateChange }),
-    setupNetworkState({ onChange: ({ state }) => console.log('network', state) }),
+    setupNetworkState({ onChange: ({ state }) => state.isConnected && endOwedPushes() }),
     setupDeeplinks(),
     followScreens(screenHistory),
     followOtherWindows(),
   ];
+  afterPicture(endOwedPushes);
   installEvents().catch(() => undefined);
   setupMonitoring().catch(() => undefined);
   return () => {

@@ -11,6 +11,8 @@ import {
   UPDATE_PUSH_REGISTER,
 } from '@/store/notifications/mutations';
 import { GET_DEVICE_TOKEN } from '@/store/notifications/queries';
+
+import { endOwedPushes, forgetOwedPushes } from './endPushes';
 import { hasPushNotificationPermissions } from './permission';
 
 /** A simulator, or a phone without a connection, may never get one. */
@@ -36,6 +38,7 @@ async function register(newToken?: string): Promise<string | undefined> {
   await withdrawal;
   if (!getUserIsLoggedIn()) return undefined;
   try {
+    await within(LONGEST_WAIT, endOwedPushes(), 'No answer').catch(forgetOwedPushes);
     const deviceId = newToken ?? (await within(LONGEST_WAIT, push.getToken(), 'No push token'));
     const client = getClient();
     const pushNotificationsEnabled = await hasPushNotificationPermissions();
