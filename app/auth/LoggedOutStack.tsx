@@ -1,9 +1,8 @@
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { lazyScreen } from '@/components/loading/lazyScreen';
+import { SCREEN_KEY_LOGIN_SCREEN, SCREEN_KEY_READ_QR } from '@/navigation/screens/shell';
 import { createStackNavigator } from '@/platform/stackNavigator';
-
 import { LoginScreen } from './login/LoginScreen';
-import { SCREEN_KEY_LOGIN_SCREEN, SCREEN_KEY_READ_QR } from './screenKeys';
 
 const Stack = createStackNavigator();
 const ReadQRScreen = lazyScreen(async () => (await import('./qrLogin/ReadQRScreen')).ReadQRScreen);

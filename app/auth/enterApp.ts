@@ -1,7 +1,7 @@
 import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { hideToast } from '@/core/toastChannel';
 import { resetScreen } from '@/navigation';
-import { LOGGED_IN_SCREEN_STACK_KEY, SELECT_DOCTOR_SCREEN } from '@/navigation/screenKeys';
+import { LOGGED_IN_SCREEN_STACK_KEY, SELECT_DOCTOR_SCREEN } from '@/navigation/screens/shell';
 
 /**
  * Leads on from a login. When the server has refused the new token already, a launch is renewing it and

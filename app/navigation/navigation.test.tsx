@@ -47,7 +47,11 @@ const TabBar = () => (
 const Root = stackOf({
   launchScreen: Leaf,
   LoggedIn: stackOf({
-    Main: stackOf({ TAB_NAVIGATOR: TabBar, patient: Leaf, visit: Leaf }),
+    Main: stackOf({
+      TAB_NAVIGATOR: TabBar,
+      patientsScreen_detail: Leaf,
+      appointmentScreen_detail: Leaf,
+    }),
     selectDoctorScreen: Leaf,
     tutorial: Leaf,
   }),
@@ -64,8 +68,8 @@ function describeState({ type, routes, index }: Navigator): string {
 
 const stateNow = () => describeState(navigationRef.getRootState() as Navigator);
 const signedIn = () => resetScreen('LoggedIn', { screen: 'TAB_NAVIGATOR' });
-const openPatient = () => openScreenWithPush('patient', { id: 1 });
-const openVisit = () => openScreenWithPush('visit');
+const openPatient = () => openScreenWithPush('patientsScreen_detail', { patientId: 1 });
+const openVisit = () => openScreenWithPush('appointmentScreen_detail');
 const HOME = 'LoggedIn / Main / TAB_NAVIGATOR / calendarScreen';
 
 beforeEach(() => {
@@ -79,11 +83,15 @@ beforeEach(() => {
 
 test.each<[string, (() => void)[], string]>([
   ['a nested reset to the tab bar, two navigators down', [signedIn], HOME],
-  ['a new screen on top', [signedIn, openPatient], 'LoggedIn / Main / TAB_NAVIGATOR patient'],
+  [
+    'a new screen on top',
+    [signedIn, openPatient],
+    'LoggedIn / Main / TAB_NAVIGATOR patientsScreen_detail',
+  ],
   [
     'back to a screen that is open already',
     [signedIn, openPatient, openVisit, openPatient],
-    'LoggedIn / Main / TAB_NAVIGATOR patient',
+    'LoggedIn / Main / TAB_NAVIGATOR patientsScreen_detail',
   ],
   [
     'a tab from a screen above the tab bar',
@@ -97,8 +105,13 @@ test.each<[string, (() => void)[], string]>([
   ],
   [
     'a screen of a navigator that lies below the focused one',
-    [signedIn, openPatient, () => openScreenWithPush('tutorial'), () => popToScreen('visit')],
-    'LoggedIn / Main / TAB_NAVIGATOR patient visit',
+    [
+      signedIn,
+      openPatient,
+      () => openScreenWithPush('tutorial', { steps: [] }),
+      () => popToScreen('appointmentScreen_detail'),
+    ],
+    'LoggedIn / Main / TAB_NAVIGATOR patientsScreen_detail appointmentScreen_detail',
   ],
   [
     'the last screen of an inner stack closes it',
@@ -111,8 +124,8 @@ test.each<[string, (() => void)[], string]>([
   ],
   [
     'a replaced screen leaves those below',
-    [signedIn, openPatient, openVisit, () => replaceScreen('patient')],
-    'LoggedIn / Main / TAB_NAVIGATOR patient patient',
+    [signedIn, openPatient, openVisit, () => replaceScreen('patientsScreen_detail')],
+    'LoggedIn / Main / TAB_NAVIGATOR patientsScreen_detail patientsScreen_detail',
   ],
   [
     'a reset inside the logged-in stack',
@@ -145,9 +158,12 @@ test('screens that stay are not built anew and get the new parameters', () => {
   act(openPatient);
   act(openVisit);
   const before = [...mounted];
-  act(() => popToScreen('patient', { id: 2 }));
-  expect(getCurrentScene()).toMatchObject({ name: 'patient', params: { id: 2 } });
-  expect(getPreviousScene()).toBe('visit');
+  act(() => popToScreen('patientsScreen_detail', { patientId: 2 }));
+  expect(getCurrentScene()).toMatchObject({
+    name: 'patientsScreen_detail',
+    params: { patientId: 2 },
+  });
+  expect(getPreviousScene()).toBe('appointmentScreen_detail');
   expect(mounted).toEqual(before);
 });
 
@@ -159,6 +175,7 @@ test('a reset to the screen that shows builds it anew', () => {
 });
 
 test('the way back counts each screen, whatever navigator it is in', () => {
-  for (const step of [signedIn, openPatient, () => openScreenWithPush('tutorial')]) act(step);
+  for (const step of [signedIn, openPatient, () => openScreenWithPush('tutorial', { steps: [] })])
+    act(step);
   expect(screenHistory.countSteps()).toBe(2);
 });

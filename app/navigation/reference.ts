@@ -19,7 +19,7 @@ function whenReady(action: () => void) {
 }
 
 /** Screens that stay keep their keys, and so stay as they are. */
-export function move(rule: Move, name: string, params: Params) {
+export function move(rule: Move, name: string, params?: object) {
   whenReady(() => {
     const before = navigationRef.getRootState() as Navigator;
     const after = rule(before, name, { ...params });

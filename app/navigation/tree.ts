@@ -8,7 +8,7 @@ import {
   STACK_MAIN,
   TAB_NAVIGATOR,
   UPGRADE_WALL_SCREEN_KEY,
-} from './screenKeys';
+} from '@/navigation/screens/shell';
 
 export type Params = Record<string, unknown>;
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { LAUNCH_SCREEN_KEY } from '@/navigation/screenKeys';
+import { LAUNCH_SCREEN_KEY } from '@/navigation/screens/shell';
 import { createStackNavigator } from '@/platform/stackNavigator';
 import { findFirstRoute } from './firstRoute';
 import { LaunchScreen } from './launch/LaunchScreen';

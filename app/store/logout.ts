@@ -7,7 +7,7 @@ import { writeStoredTokens } from '@/core/session/storedTokens';
 import { setStateAuthTokens } from '@/core/session/tokens';
 import { within } from '@/core/utils/within';
 import { resetScreen } from '@/navigation';
-import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screenKeys';
+import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screens/shell';
 
 import { getValuesToPersist, setValuesToPersist } from './client/carryOver';
 import { persistor } from './client/persistence';

@@ -100,7 +100,7 @@ export function Sheets() {
       </QvButton>
       <QvButton
         onPress={() =>
-          showBottomSheet({ sheetId: SHEETS_IDS.BLOCK, payload: { name: 'Amelia Brown' } })
+          showBottomSheet({ sheetId: SHEETS_IDS.BLOCK, payload: { name: 'Amelia Brown' } as never })
         }
       >
         Two views

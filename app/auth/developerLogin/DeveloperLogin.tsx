@@ -1,6 +1,6 @@
 import { QvButton } from '@/design-system/QvButton';
 import { openScreenWithPush } from '@/navigation';
-import { DEVELOPMENT_SCREEN } from '@/navigation/screenKeys';
+import { DEVELOPMENT_SCREEN } from '@/navigation/screens/shell';
 
 import type { EnvironmentChoice } from '../environmentChoice';
 import { LoginFormSSO } from './LoginFormSSO';

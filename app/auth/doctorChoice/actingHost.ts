@@ -5,7 +5,7 @@ import { getUserIsLoggedIn } from '@/core/session/tokens';
 import { toUserTypeCode } from '@/core/session/userTypes';
 import { within } from '@/core/utils/within';
 import { resetScreen } from '@/navigation';
-import { STACK_MAIN } from '@/navigation/screenKeys';
+import { STACK_MAIN } from '@/navigation/screens/shell';
 import { getStoreClient } from '@/store';
 import { forgetAnswers } from '@/store/client/carryOver';
 import { UPDATE_DOCTOR_ID, UPDATE_HOST } from '@/store/general/mutations';

@@ -15,7 +15,7 @@ import { textTypes } from '@/design-system/typography';
 import { isIOS } from '@/design-system/utilities';
 import { openScreenWithPush } from '@/navigation';
 
-import { SCREEN_KEY_READ_QR } from '../screenKeys';
+import { SCREEN_KEY_READ_QR } from '@/navigation/screens/shell';
 import { AnimatedLogo } from './AnimatedLogo';
 import { MarketPicker } from './MarketPicker';
 import { PremiumUserLink } from './PremiumUserLink';

@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 
 import { doctorAtom } from '@/core/forgetting';
 import { navigationRef, openScreenWithPush } from '@/navigation';
+import type { ScreenKey } from '@/navigation/screens';
 
 import type { SheetId } from '../sheets/ids';
 import { untilClosed } from '../sheets/openSheets';
@@ -9,11 +10,11 @@ import { showBottomSheet } from '../sheets/show';
 
 /** Where a form stands, with what shows it there again as it was typed. */
 export type FormPlace =
-  { sheetId: SheetId; payload: object } | { screenId: string; params: object };
+  { sheetId: SheetId; payload: object } | { screenId: ScreenKey; params: object };
 
 export function showForm(form: FormPlace) {
-  if ('sheetId' in form) showBottomSheet(form);
-  else openScreenWithPush(form.screenId, { ...form.params });
+  if ('sheetId' in form) showBottomSheet({ ...form, payload: form.payload as never });
+  else openScreenWithPush(form.screenId, form.params as never);
 }
 
 interface Routes {

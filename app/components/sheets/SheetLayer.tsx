@@ -16,7 +16,7 @@ export function SheetLayer() {
   const { sheetId, payload, Component } = sheet;
   return (
     <DepthContext value={depth + 1}>
-      <Component key={sheetId} sheetId={sheetId} payload={payload} />
+      <Component key={sheetId} sheetId={sheetId as never} payload={payload as never} />
     </DepthContext>
   );
 }

@@ -5,15 +5,14 @@ import { QvText } from '@/design-system/QvText';
 
 import { CustomActionSheet } from './frames/CustomActionSheet';
 import { useSheetInsets } from './frames/sheetInsets';
+import type { SHEETS_IDS } from './ids';
 import type { SheetProps } from './registry';
 import { TextOnlyBottomSheetHeader } from './TextOnlyBottomSheetHeader';
 
-interface Texts {
-  title?: string;
-  content?: string;
-}
-
-export function TextOnlyBottomSheet({ sheetId, payload = {} }: SheetProps<Texts>) {
+export function TextOnlyBottomSheet({
+  sheetId,
+  payload = {},
+}: SheetProps<typeof SHEETS_IDS.TEXT_ONLY_SHEET>) {
   const insets = useSheetInsets();
   return (
     <CustomActionSheet

@@ -15,3 +15,15 @@ export const SHEETS_IDS = {
 } as const;
 
 export type SheetId = (typeof SHEETS_IDS)[keyof typeof SHEETS_IDS];
+
+/**
+ * What each sheet is shown with. A feature adds its own beside the sheet:
+ * `declare module '@/components/sheets/ids' { interface SheetPayloads { BLOCK: BlockPayload } }`
+ */
+export interface SheetPayloads {
+  [SHEETS_IDS.TEXT_ONLY_SHEET]: { title?: string; content?: string };
+}
+
+export type PayloadOf<Id extends SheetId> = Id extends keyof SheetPayloads
+  ? SheetPayloads[Id]
+  : undefined;

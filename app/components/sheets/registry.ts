@@ -1,18 +1,17 @@
 import type { ComponentType } from 'react';
 
-import type { SheetId } from './ids';
+import type { PayloadOf, SheetId } from './ids';
 
-export interface SheetProps<Payload extends object = object> {
-  sheetId: SheetId;
+export interface SheetProps<Id extends SheetId = SheetId> {
+  sheetId: Id;
   /** What the sheet was shown with, if anything. */
-  payload?: Payload;
+  payload?: PayloadOf<Id>;
 }
 
-// Each sheet knows its own payload; the registry never reads one.
-// biome-ignore lint/suspicious/noExplicitAny: no payload type fits them all
-export type SheetComponent = ComponentType<SheetProps<any>>;
+/** Each sheet knows its own payload; the registry never reads one. */
+export type SheetComponent = ComponentType<SheetProps<never>>;
 
-export type SheetTable = Partial<Record<SheetId, () => Promise<SheetComponent>>>;
+export type SheetTable = { [Id in SheetId]?: () => Promise<ComponentType<SheetProps<Id>>> };
 
 const loaders = new Map<SheetId, () => Promise<SheetComponent>>();
 const loaded = new Map<SheetId, SheetComponent>();
@@ -22,7 +21,8 @@ const loaded = new Map<SheetId, SheetComponent>();
  * `[SHEETS_IDS.BLOCK]: async () => (await import('./BlockSheet')).BlockSheet`
  */
 export function registerSheets(table: SheetTable) {
-  for (const [id, load] of Object.entries(table)) loaders.set(id as SheetId, load);
+  for (const [id, load] of Object.entries(table))
+    loaders.set(id as SheetId, load as () => Promise<SheetComponent>);
 }
 
 /** At hand without waiting once it has been loaded; nothing for an id without a component. */

@@ -4,16 +4,16 @@ import { useEffect } from 'react';
 import { QvText } from '@/design-system/QvText';
 
 import { BottomSheets } from './BottomSheets';
-import { SHEETS_IDS } from './ids';
+import { SHEETS_IDS, type SheetId } from './ids';
 import { addFrame, dropOpenSheets, removeSheet, startClosing } from './openSheets';
-import { registerSheets, type SheetProps } from './registry';
+import { registerSheets } from './registry';
 import { hideBottomSheet, showBottomSheet } from './show';
 
 const { BLOCK, HOLIDAY, REMINDER } = SHEETS_IDS;
 const SLIDE = 200;
 
 /** Takes its time to slide out, like the real frame. */
-function Sheet({ sheetId, payload }: SheetProps<{ id: number }>) {
+function Sheet({ sheetId, payload }: { sheetId: SheetId; payload?: object }) {
   useEffect(
     () =>
       addFrame(sheetId, () => {
@@ -24,7 +24,7 @@ function Sheet({ sheetId, payload }: SheetProps<{ id: number }>) {
   );
   return (
     <QvText>
-      {sheetId} {payload?.id}
+      {sheetId} {(payload as { id?: number } | undefined)?.id}
     </QvText>
   );
 }
@@ -72,7 +72,7 @@ test('a sheet shown while another slides out outlives it', async () => {
   showBottomSheet({ sheetId: BLOCK, payload: { id: 1 } });
   await pass(0);
   hideBottomSheet(BLOCK);
-  showBottomSheet({ sheetId: HOLIDAY, payload: { id: 2 } });
+  showBottomSheet({ sheetId: HOLIDAY, payload: { id: 2 } as never });
   await pass(SLIDE);
   expect(shown()).toEqual(['HOLIDAY 2']);
 });

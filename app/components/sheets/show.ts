@@ -1,19 +1,23 @@
 import { loc } from '@/core/localisation';
 import { error, logErrorFromException } from '@/core/logger';
 
-import { SHEETS_IDS, type SheetId } from './ids';
+import { type PayloadOf, SHEETS_IDS, type SheetId } from './ids';
 import { closeSheet, openSheet, rememberSession } from './openSheets';
 import { getSheet } from './registry';
 
-interface SheetRequest {
-  sheetId: SheetId;
-  payload?: object;
+interface SheetRequest<Id extends SheetId> {
+  sheetId: Id;
+  payload?: PayloadOf<Id>;
   /** In ms; the sheet opens over whatever is shown by then. */
   delay?: number;
 }
 
 /** Opens a sheet after the caller's own work; an id without a component does nothing. */
-export function showBottomSheet({ sheetId, payload, delay = 0 }: SheetRequest) {
+export function showBottomSheet<Id extends SheetId>({
+  sheetId,
+  payload,
+  delay = 0,
+}: SheetRequest<Id>) {
   const sheet = getSheet(sheetId);
   if (!sheet) return;
   if (sheet instanceof Promise) sheet.catch(() => undefined);

@@ -2,14 +2,14 @@ import { trackEvent } from '@/analytics';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
 import { openScreenWithPush } from '@/navigation';
-import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/navigation/screenKeys';
+import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/navigation/screens/appointments';
 
 import type { HolidayRecord } from './requests/types';
 import { isRowBusy, setRowBusy } from './slots/busyRows';
 
 /** What a press on an event opens, in the agenda as in the timeline. */
 export const openAppointmentDetails = (id: number | string) =>
-  openScreenWithPush(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: id });
+  openScreenWithPush(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: Number(id) });
 
 export const blockRow = (id: number | string) => `block ${id}`;
 
@@ -20,7 +20,7 @@ export function openBlockDetails(id: number | string) {
   showBottomSheet({
     sheetId: SHEETS_IDS.BLOCK,
     payload: {
-      id,
+      id: Number(id),
       onStartDeletion: () => setRowBusy(row, true),
       onFinishDeletion: () => setRowBusy(row, false),
     },
@@ -32,5 +32,5 @@ export const openHolidayDetails = (holiday: HolidayRecord) =>
 
 export function openReminderDetails(id: number | string) {
   trackEvent('dappReminders', 'open');
-  showBottomSheet({ sheetId: SHEETS_IDS.REMINDER, payload: { id } });
+  showBottomSheet({ sheetId: SHEETS_IDS.REMINDER, payload: { id: Number(id) } });
 }

@@ -2,7 +2,7 @@ import { loc } from '@/core/localisation';
 import { isNetworkError, logErrorFromException, messageOf } from '@/core/logger';
 import { getUserIsLoggedIn, type StateAuthTokens, setStateAuthTokens } from '@/core/session/tokens';
 import { resetScreen } from '@/navigation';
-import { ERROR_LAUNCH_SCREEN, LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screenKeys';
+import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screens/shell';
 import { oneWindowAtATime } from '@/platform/otherWindows';
 import { ERROR_MESSAGES } from '@/platform/secureStorage.types';
 import { isTestVortaNotFoundError } from '@/store/environment/registry';
@@ -84,7 +84,7 @@ async function endLaunch(failure: unknown, setErrorMessage: (message: string) =>
   }
   logErrorFromException({
     errorFromExceptionValue: failure,
-    errorMessageOrigin: ERROR_LAUNCH_SCREEN,
+    errorMessageOrigin: 'ERROR_LAUNCH_SCREEN',
   });
   setErrorMessage(loc.t('mobile_app_doctors_general_error_message'));
 }

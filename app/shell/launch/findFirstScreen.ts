@@ -1,5 +1,5 @@
 import { isClinicUserTypeCode } from '@/core/session/userTypes';
-import { SELECT_DOCTOR_SCREEN, TAB_NAVIGATOR } from '@/navigation/screenKeys';
+import { SELECT_DOCTOR_SCREEN, TAB_NAVIGATOR } from '@/navigation/screens/shell';
 import { GET_DOCTOR_ID, GET_HOST } from '@/store/general/queries';
 import { readLocalState } from '@/store/readLocalState';
 

@@ -3,7 +3,7 @@ import { setupUserProfile } from '@/auth/session/profile';
 import { handleSSOToken } from '@/auth/tokenExchange';
 import { getStateAuthTokens } from '@/core/session/tokens';
 import { resetScreen } from '@/navigation';
-import { LOGGED_IN_SCREEN_STACK_KEY, UPGRADE_WALL_SCREEN_KEY } from '@/navigation/screenKeys';
+import { LOGGED_IN_SCREEN_STACK_KEY, UPGRADE_WALL_SCREEN_KEY } from '@/navigation/screens/shell';
 import { handleInitialLink } from '../links/dynamicLinks';
 import { isUpgradeWallUpAtLaunch } from '../upgradeWall/checkUpgradeWall';
 import { findFirstScreen } from './findFirstScreen';

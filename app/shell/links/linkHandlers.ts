@@ -1,10 +1,8 @@
 import { openScreenWithPush } from '@/navigation';
-import {
-  GLOBAL_MODAL_STACK,
-  MOBILE_QUICK_ASSISTANCE_MODAL_KEY,
-  QV_WRAPPED_STORIES_SCREEN_KEY,
-} from '@/navigation/screenKeys';
-import { openableScreens } from './openableScreens';
+import { openFromOutside } from '@/navigation/openFromOutside';
+import { QV_WRAPPED_STORIES_SCREEN_KEY } from '@/navigation/screens/growth';
+import { GLOBAL_MODAL_STACK, MOBILE_QUICK_ASSISTANCE_MODAL_KEY } from '@/navigation/screens/shell';
+import { isOpenable } from './openableScreens';
 import { parseUrlQuerystring } from './parseUrlQuerystring';
 import { whenDeclared } from './whenDeclared';
 import { whenSignedIn } from './whenSignedIn';
@@ -30,9 +28,9 @@ const anyRoute: LinkHandler = {
   condition: mentions('/go-to-path'),
   act({ url }) {
     const { route = '', ...fields } = parseUrlQuerystring(url);
-    if (!openableScreens.includes(route)) return;
-    const params = Object.entries(fields).filter(([, value]) => !isAddress(value));
-    const open = () => openScreenWithPush(route, Object.fromEntries(params));
+    if (!isOpenable(route)) return;
+    const texts = Object.entries(fields).filter(([, value]) => !isAddress(value));
+    const open = () => openFromOutside(route, Object.fromEntries(texts));
     whenSignedIn(() => whenDeclared(route, open));
   },
 };

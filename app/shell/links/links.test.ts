@@ -16,10 +16,10 @@ test.each([
 const PATIENT = 'go-to-path?route=patientsScreen_detail&patientId=12';
 
 test.each<[string, unknown[][]]>([
-  [PATIENT, [['patientsScreen_detail', { patientId: '12' }]]],
+  [PATIENT, [['patientsScreen_detail', { patientId: 12 }]]],
   [
     `${PATIENT}&from=https%3A%2F%2Fevil&to=//evil&at=javascript:x`,
-    [['patientsScreen_detail', { patientId: '12' }]],
+    [['patientsScreen_detail', { patientId: 12 }]],
   ],
   ['go-to-path?route=LoggedIn', []],
   ['go-to-path?route=aiAssistantRecorderScreen&recorderUrl=x', []],

@@ -1,33 +1,21 @@
-import {
-  SCREEN_KEY_ALERTS,
-  SCREEN_KEY_APPOINTMENT_DETAILS,
-  SCREEN_KEY_APPOINTMENT_FORM,
-  SCREEN_KEY_CALENDAR,
-  SCREEN_KEY_CONVERSATION_LIST,
-  SCREEN_KEY_PATIENT_CREATE,
-  SCREEN_KEY_PATIENT_DETAILS,
-  SCREEN_KEY_PATIENTS_LIST,
-  SCREEN_KEY_SCHEDULES,
-  SCREEN_KEY_SETTINGS,
-  SCREEN_KEY_VOICEMAIL,
-} from '@/navigation/screenKeys';
+import type { ScreenKey } from '@/navigation/screens';
 
 /**
  * What a link may open. Anyone can write one, so this list holds no navigator (that would lead
  * around the app lock), no screen of the lock and none that shows a web page.
  */
-export const openableScreens = [
-  SCREEN_KEY_CALENDAR,
-  SCREEN_KEY_PATIENTS_LIST,
-  SCREEN_KEY_CONVERSATION_LIST,
-  SCREEN_KEY_ALERTS,
-  SCREEN_KEY_SETTINGS,
-  SCREEN_KEY_PATIENT_DETAILS,
-  SCREEN_KEY_PATIENT_CREATE,
-  SCREEN_KEY_APPOINTMENT_DETAILS,
-  SCREEN_KEY_APPOINTMENT_FORM,
-  SCREEN_KEY_SCHEDULES,
-  SCREEN_KEY_VOICEMAIL,
+const openableScreens = [
+  'calendarScreen',
+  'patientsScreen_list',
+  'conversationList',
+  'alertsScreen_list',
+  'settingsScreen_list',
+  'patientsScreen_detail',
+  'patientsScreen_create',
+  'appointmentScreen_detail',
+  'appointmentFormScreen',
+  'schedulesScreen',
+  'VOICEMAIL',
   'conversationScreen',
   'episodeDetail',
   'feedback',
@@ -43,4 +31,7 @@ export const openableScreens = [
   'CHAT_CONSULTATION_CHANNEL',
   'PHONE_CONSULTATION_CHANNEL',
   'VIDEO_CONSULTATION_CHANNEL',
-];
+] as const satisfies ScreenKey[];
+
+export const isOpenable = (route: string): route is (typeof openableScreens)[number] =>
+  (openableScreens as readonly string[]).includes(route);

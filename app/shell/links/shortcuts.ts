@@ -1,6 +1,7 @@
 import { loc } from '@/core/localisation';
 import { openScreenWithPush } from '@/navigation';
-import { SCREEN_KEY_APPOINTMENT_FORM, SCREEN_KEY_PATIENT_CREATE } from '@/navigation/screenKeys';
+import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
+import { SCREEN_KEY_PATIENT_CREATE } from '@/navigation/screens/patients';
 import { installShortcuts, registerShortcuts } from '@/platform/shortcuts';
 import { actThroughRelaunch } from './actThroughRelaunch';
 import { whenSignedIn } from './whenSignedIn';
@@ -18,8 +19,9 @@ const getRegistry = () => [
   },
 ];
 
-const open = (screenId: string) => () =>
-  actThroughRelaunch(() => whenSignedIn(() => openScreenWithPush(screenId)));
+const open =
+  (screenId: typeof SCREEN_KEY_APPOINTMENT_FORM | typeof SCREEN_KEY_PATIENT_CREATE) => () =>
+    actThroughRelaunch(() => whenSignedIn(() => openScreenWithPush(screenId)));
 
 const callbacks = {
   'new-appointment': open(SCREEN_KEY_APPOINTMENT_FORM),

@@ -1,5 +1,9 @@
 import { navigationRef } from '@/navigation';
-import { LAUNCH_SCREEN_KEY, LOGGED_IN_SCREEN_STACK_KEY, STACK_MAIN } from '@/navigation/screenKeys';
+import {
+  LAUNCH_SCREEN_KEY,
+  LOGGED_IN_SCREEN_STACK_KEY,
+  STACK_MAIN,
+} from '@/navigation/screens/shell';
 
 type Answer = 'yes' | 'no' | 'later';
 

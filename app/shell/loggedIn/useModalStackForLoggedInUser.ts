@@ -1,9 +1,8 @@
 import { useEffect, useRef } from 'react';
 
 import { useActivationModal } from '@/auth/lock/activation/useActivationModal';
-import { SECURITY_ACTIVATION_MODAL_STACK } from '@/auth/lock/screenKeys';
-
 import { navigationRef, openScreenWithPush } from '@/navigation';
+import { SECURITY_ACTIVATION_MODAL_STACK } from '@/navigation/screens/security';
 
 /** The user sees where the app opens before something covers it. */
 const DELAY = 400;

@@ -1,58 +1,62 @@
+import { TUTORIAL_SCREEN_KEY } from '@/navigation/screens/growth';
+import { MESSAGE_SETTINGS_STACK, SCREEN_KEY_REPLY_TIME } from '@/navigation/screens/messages';
+import { SCREEN_KEY_PATIENT_DATA_EDIT_SECTION } from '@/navigation/screens/patients';
+import { AI_ASSISTANT_RECORDER_SCREEN_KEY } from '@/navigation/screens/records';
+import {
+  SCREEN_KEY_SCHEDULE_ADDRESS_EDIT,
+  SCREEN_KEY_SCHEDULE_EXCEPTION_ADD,
+  SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL,
+  SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT,
+  SCREEN_KEY_WORK_PERIODS_EDIT,
+} from '@/navigation/screens/schedules';
 import {
   REMOVE_SECURITY_SCREEN_KEY,
   RESET_PIN_STACK,
   SECURITY_ACTIVATION_MODAL_STACK,
   SECURITY_ACTIVATION_SETTINGS_STACK,
-} from '@/auth/lock/screenKeys';
+} from '@/navigation/screens/security';
 import {
   CLINIC_SELECT_DOCTOR_SCREEN,
-  MESSAGE_SETTINGS_STACK,
   SELECT_DOCTOR_SCREEN,
   STACK_MAIN,
-} from '@/navigation/screenKeys';
-import type { ScreenEntry } from './table';
+} from '@/navigation/screens/shell';
+import type { ScreenTable } from './table';
 
 /** Flows that cover the whole app while someone is signed in; the first one shows the tab stack. */
-export const loggedInStack: ScreenEntry[] = [
-  { key: STACK_MAIN, load: async () => (await import('../loggedIn/TabStack')).TabStack },
-  {
-    key: SECURITY_ACTIVATION_MODAL_STACK,
+export const loggedInStack = {
+  [STACK_MAIN]: { load: async () => (await import('../loggedIn/TabStack')).TabStack },
+  [SECURITY_ACTIVATION_MODAL_STACK]: {
     load: async () =>
       (await import('@/auth/lock/activation/SecurityActivationModalStack'))
         .SecurityActivationModalStack,
   },
-  {
-    key: RESET_PIN_STACK,
+  [RESET_PIN_STACK]: {
     load: async () => (await import('@/auth/lock/settings/ResetPinStack')).ResetPinStack,
   },
-  {
-    key: SECURITY_ACTIVATION_SETTINGS_STACK,
+  [SECURITY_ACTIVATION_SETTINGS_STACK]: {
     load: async () =>
       (await import('@/auth/lock/settings/SecurityActivationSettingsStack'))
         .SecurityActivationSettingsStack,
   },
-  {
-    key: REMOVE_SECURITY_SCREEN_KEY,
+  [REMOVE_SECURITY_SCREEN_KEY]: {
     load: async () => (await import('@/auth/lock/settings/RemoveSecurity')).RemoveSecurity,
   },
-  { key: MESSAGE_SETTINGS_STACK },
-  { key: 'replyTimeScreen' },
-  {
-    key: SELECT_DOCTOR_SCREEN,
+  [SELECT_DOCTOR_SCREEN]: {
     load: async () =>
       (await import('@/auth/doctorChoice/SecretaryChooseDoctorScreen')).SecretaryChooseDoctorScreen,
   },
-  {
-    key: CLINIC_SELECT_DOCTOR_SCREEN,
+  [CLINIC_SELECT_DOCTOR_SCREEN]: {
     load: async () =>
       (await import('@/auth/doctorChoice/ClinicChooseDoctorScreen')).ClinicChooseDoctorScreen,
   },
-  { key: 'scheduleAddressEditScreen' },
-  { key: 'workPeriodsEditScreen' },
-  { key: 'SCREEN_KEY_SCHEDULE_EXCEPTION_ADD' },
-  { key: 'SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL', options: { presentation: 'card' } },
-  { key: 'SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT', options: { presentation: 'containedModal' } },
-  { key: 'PATIENT_DATA_EDIT_SECTION' },
-  { key: 'tutorial', options: { presentation: 'fullScreenModal' } },
-  { key: 'aiAssistantRecorderScreen' },
-];
+  [MESSAGE_SETTINGS_STACK]: {},
+  [SCREEN_KEY_REPLY_TIME]: {},
+  [SCREEN_KEY_SCHEDULE_ADDRESS_EDIT]: { newFor: 'scheduleId' },
+  [SCREEN_KEY_WORK_PERIODS_EDIT]: { newFor: 'scheduleId' },
+  [SCREEN_KEY_SCHEDULE_EXCEPTION_ADD]: { newFor: 'scheduleId' },
+  [SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL]: { options: { presentation: 'card' } },
+  [SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT]: {},
+  [SCREEN_KEY_PATIENT_DATA_EDIT_SECTION]: { newFor: 'patientId' },
+  [AI_ASSISTANT_RECORDER_SCREEN_KEY]: {},
+  [TUTORIAL_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
+} satisfies ScreenTable;

@@ -1,82 +1,136 @@
-import { SECURITY_SETTINGS_SCREEN_KEY } from '@/auth/lock/screenKeys';
-import { SCREEN_KEY_READ_QR } from '@/auth/screenKeys';
-import { DAILY_REPORT_MODAL_SCREEN_KEY } from '@/features/calendar/dailyReport/screenKey';
-
 import {
-  QV_WRAPPED_STORIES_SCREEN_KEY,
+  LIVE_AGENT_SCREEN_KEY,
+  SCREEN_KEY_FEEDBACK,
+  SCREEN_KEY_NOTIFICATIONS_CENTER,
+  SCREEN_KEY_OPINION_REPLY,
+  SCREEN_KEY_OPINION_REPORT,
+  SCREEN_KEY_OPINIONS,
+  SCREEN_KEY_PAYMENTS,
+  SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY,
+  SCREEN_KEY_PAYMENTS_ONBOARDING_WEB_VIEW,
+  SCREEN_KEY_VOICEMAIL,
+} from '@/navigation/screens/account';
+import {
   SCREEN_KEY_APPOINTMENT_DETAILS,
   SCREEN_KEY_APPOINTMENT_FORM,
+  SCREEN_VIDEO_SESSION_WEB_VIEW,
+} from '@/navigation/screens/appointments';
+import {
+  QV_WRAPPED_STORIES_SCREEN_KEY,
+  SCREEN_KEY_ON_BOARDING,
+  SCREEN_KEY_REFERRAL_PROGRAM,
+} from '@/navigation/screens/growth';
+import {
+  CONVERSATION_SCREEN_KEY,
+  CONVERSATION_SEND_APPOINTMENT_CONFIRMATION,
+  CONVERSATION_SEND_BOOK_ONLINE,
+  CONVERSATION_TEMPLATES,
+  MESSAGE_TEMPLATE_SCREEN_KEY,
+  MESSAGES_EDIT_CUSTOM_TEMPLATE,
+  MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW,
+} from '@/navigation/screens/messages';
+import {
+  SCREEN_KEY_CHECKIN_REPORT,
+  SCREEN_KEY_EDIT_MEDICAL_INFO,
+  SCREEN_KEY_GALLERY,
+  SCREEN_KEY_IMPORT_CONTACTS,
+  SCREEN_KEY_PATIENT_ANSWERS,
   SCREEN_KEY_PATIENT_CREATE,
   SCREEN_KEY_PATIENT_DETAILS,
+  SCREEN_KEY_PATIENT_EDIT,
   SCREEN_KEY_PATIENTS_SELECTION,
+  SCREEN_KEY_PATIENTS_SUGGESTED,
+} from '@/navigation/screens/patients';
+import {
+  AI_ASSISTANT_MODAL_SCREEN_KEY,
+  AI_ASSISTANT_SUMMARY_SCREEN_KEY,
+  SCREEN_KEY_EPISODE_CREATE,
+  SCREEN_KEY_EPISODE_DETAIL,
+} from '@/navigation/screens/records';
+import {
+  SCHEDULE_ADDRESS_DETAILS,
+  SCREEN_KEY_CHAT_CONSULTATION_CHANNEL,
+  SCREEN_KEY_PHONE_CONSULTATION_CHANNEL,
+  SCREEN_KEY_SCHEDULE_ONLINE_BOOKING_EDIT,
   SCREEN_KEY_SCHEDULES,
-  SCREEN_KEY_VOICEMAIL,
-  SCREEN_VIDEO_SESSION_WEB_VIEW,
+  SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL,
+} from '@/navigation/screens/schedules';
+import { SECURITY_SETTINGS_SCREEN_KEY } from '@/navigation/screens/security';
+import {
+  DAILY_REPORT_MODAL_SCREEN_KEY,
+  SCREEN_KEY_READ_QR,
   TAB_NAVIGATOR,
-} from '@/navigation/screenKeys';
-import type { ScreenEntry } from './table';
+} from '@/navigation/screens/shell';
+import type { ScreenTable } from './table';
 
 /** The tab bar and every screen that opens above it. */
-export const tabStack: ScreenEntry[] = [
-  {
-    key: TAB_NAVIGATOR,
+export const tabStack = {
+  [TAB_NAVIGATOR]: {
     load: async () => (await import('../tabBar/NavigationFooter')).NavigationFooter,
   },
-  { key: 'gallery' },
-  {
-    key: SCREEN_KEY_READ_QR,
+  [SCREEN_KEY_READ_QR]: {
     load: async () => (await import('@/auth/qrLogin/ReadQRScreen')).ReadQRScreen,
   },
-  { key: 'PatientCheckInReport' },
-  { key: 'PatientAnswersKey' },
-  { key: SCREEN_KEY_PATIENTS_SELECTION },
-  { key: SCREEN_KEY_PATIENT_DETAILS },
-  { key: SCREEN_KEY_PATIENT_CREATE },
-  { key: 'importContactsScreen', options: { presentation: 'modal' } },
-  { key: 'patientsScreen_edit', options: { presentation: 'modal' } },
-  { key: 'patientsScreen_editMedicalInfo' },
-  { key: 'patientsScreen_suggested', options: { presentation: 'modal' } },
-  { key: 'episodeDetail' },
-  { key: 'SCREEN_KEY_OPINIONS' },
-  {
-    key: SECURITY_SETTINGS_SCREEN_KEY,
+  [SECURITY_SETTINGS_SCREEN_KEY]: {
     load: async () => (await import('@/auth/lock/settings/SecuritySettings')).SecuritySettings,
   },
-  { key: 'SCREEN_KEY_OPINION_REPORT' },
-  { key: 'SCREEN_KEY_OPINION_REPLY' },
-  { key: 'episodeCreate' },
-  { key: SCREEN_KEY_APPOINTMENT_DETAILS },
-  { key: SCREEN_KEY_APPOINTMENT_FORM },
-  { key: SCREEN_KEY_VOICEMAIL },
-  { key: 'feedback' },
-  { key: 'liveAgent' },
-  { key: SCREEN_KEY_SCHEDULES },
-  { key: 'SCREEN_KEY_PAYMENTS' },
-  { key: 'SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY' },
-  { key: 'SCREEN_KEY_PAYMENTS_ONBOARDING_WEB_VIEW' },
-  { key: 'referralProgramScreen' },
-  { key: 'OnBoarding' },
-  { key: 'scheduleAddressDetailsScreen' },
-  { key: 'VIDEO_CONSULTATION_CHANNEL' },
-  { key: 'PHONE_CONSULTATION_CHANNEL' },
-  { key: 'CHAT_CONSULTATION_CHANNEL' },
-  { key: SCREEN_VIDEO_SESSION_WEB_VIEW },
-  { key: 'conversationScreen' },
-  { key: 'conversationTemplates' },
-  { key: 'conversationSendBookOnline' },
-  { key: 'conversationSendAppointmentConfirmation' },
-  { key: 'messagesEditCustomTemplate' },
-  { key: 'messagesEditTemplateWithPreview' },
-  { key: 'messageTemplateScreen' },
-  { key: QV_WRAPPED_STORIES_SCREEN_KEY, options: { presentation: 'fullScreenModal' } },
-  { key: 'aiAssistantModalScreen', options: { presentation: 'fullScreenModal' } },
-  {
-    key: DAILY_REPORT_MODAL_SCREEN_KEY,
+  [DAILY_REPORT_MODAL_SCREEN_KEY]: {
     load: async () =>
       (await import('@/features/calendar/dailyReport/DailyReportModal')).DailyReportModal,
     options: { animation: 'slide_from_bottom' },
   },
-  { key: 'aiAssistantSummaryScreen', options: { animation: 'slide_from_bottom' } },
-  { key: 'SCREEN_KEY_NOTIFICATIONS_CENTER' },
-  { key: 'SCREEN_KEY_SCHEDULE_ONLINE_BOOKING_EDIT' },
-];
+
+  [SCREEN_KEY_APPOINTMENT_DETAILS]: { newFor: 'appointmentId' },
+  [SCREEN_KEY_APPOINTMENT_FORM]: {},
+  [SCREEN_VIDEO_SESSION_WEB_VIEW]: { newFor: 'eventId' },
+
+  [SCREEN_KEY_PATIENTS_SELECTION]: {},
+  [SCREEN_KEY_PATIENT_DETAILS]: { newFor: 'patientId' },
+  [SCREEN_KEY_PATIENT_CREATE]: {},
+  [SCREEN_KEY_PATIENT_EDIT]: { newFor: 'patientId', options: { presentation: 'modal' } },
+  [SCREEN_KEY_PATIENTS_SUGGESTED]: { options: { presentation: 'modal' } },
+  [SCREEN_KEY_EDIT_MEDICAL_INFO]: { newFor: 'patientId' },
+  [SCREEN_KEY_IMPORT_CONTACTS]: { options: { presentation: 'modal' } },
+  [SCREEN_KEY_GALLERY]: { newFor: 'patientId' },
+  [SCREEN_KEY_CHECKIN_REPORT]: { newFor: 'checkinId' },
+  [SCREEN_KEY_PATIENT_ANSWERS]: {},
+
+  [SCREEN_KEY_EPISODE_CREATE]: { newFor: 'patientId' },
+  [SCREEN_KEY_EPISODE_DETAIL]: { newFor: 'episodeId' },
+  [AI_ASSISTANT_MODAL_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
+  [AI_ASSISTANT_SUMMARY_SCREEN_KEY]: {
+    newFor: 'episodeId',
+    options: { animation: 'slide_from_bottom' },
+  },
+
+  [CONVERSATION_SCREEN_KEY]: { newFor: 'patientId' },
+  [CONVERSATION_TEMPLATES]: {},
+  [CONVERSATION_SEND_BOOK_ONLINE]: { newFor: 'patientId' },
+  [CONVERSATION_SEND_APPOINTMENT_CONFIRMATION]: { newFor: 'patientId' },
+  [MESSAGES_EDIT_CUSTOM_TEMPLATE]: {},
+  [MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW]: {},
+  [MESSAGE_TEMPLATE_SCREEN_KEY]: {},
+
+  [SCREEN_KEY_SCHEDULES]: {},
+  [SCHEDULE_ADDRESS_DETAILS]: { newFor: 'scheduleId' },
+  [SCREEN_KEY_SCHEDULE_ONLINE_BOOKING_EDIT]: { newFor: 'scheduleId' },
+  [SCREEN_KEY_PHONE_CONSULTATION_CHANNEL]: { newFor: 'scheduleId' },
+  [SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL]: { newFor: 'scheduleId' },
+  [SCREEN_KEY_CHAT_CONSULTATION_CHANNEL]: { newFor: 'scheduleId' },
+
+  [SCREEN_KEY_NOTIFICATIONS_CENTER]: {},
+  [SCREEN_KEY_OPINIONS]: {},
+  [SCREEN_KEY_OPINION_REPLY]: { newFor: 'opinionId' },
+  [SCREEN_KEY_OPINION_REPORT]: { newFor: 'opinionId' },
+
+  [SCREEN_KEY_PAYMENTS]: {},
+  [SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY]: {},
+  [SCREEN_KEY_PAYMENTS_ONBOARDING_WEB_VIEW]: {},
+  [SCREEN_KEY_FEEDBACK]: {},
+  [SCREEN_KEY_VOICEMAIL]: {},
+  [LIVE_AGENT_SCREEN_KEY]: {},
+
+  [SCREEN_KEY_ON_BOARDING]: {},
+  [SCREEN_KEY_REFERRAL_PROGRAM]: {},
+  [QV_WRAPPED_STORIES_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
+} satisfies ScreenTable;

@@ -7,7 +7,7 @@ import { Footer } from '@/components/footer/Footer';
 import { FooterTab } from '@/components/footer/FooterTab';
 import { isBootSplashVisibleAtom } from '@/core/bootSplashState';
 import { loc } from '@/core/localisation';
-import { SCREEN_KEY_SETTINGS } from '@/navigation/screenKeys';
+import { SCREEN_KEY_SETTINGS } from '@/navigation/screens/account';
 import { useQuery } from '@/store';
 import { GET_COLOR_SCHEMAS } from '@/store/colorSchemas/queries';
 import { type Badges, useBadges } from './badges/useBadges';

@@ -1,12 +1,19 @@
+import type { ComponentType } from 'react';
 import { getLocalCountry } from '@/core/markets';
 import { createTabNavigator } from '@/platform/tabNavigator';
-import { tabScreens } from '../screens/tabs';
+import { declareScreens } from '../screens/table';
+import { tabs } from '../screens/tabs';
 import { FooterBar } from './FooterBar';
+import type { TabKey } from './menuItems';
 import { onOpenScreen } from './onOpenScreen';
 import { TabPage } from './TabPage';
 import { useMenuItems } from './useMenuItems';
 
 const Tab = createTabNavigator();
+
+const tabComponents = Object.fromEntries(
+  declareScreens(tabs).map(({ name, component }) => [name, component]),
+) as Record<TabKey, ComponentType>;
 
 /** The first screen of a signed-in user: the tabs and their bar. */
 export function NavigationFooter() {
@@ -21,7 +28,7 @@ export function NavigationFooter() {
         <Tab.Screen
           key={item.section}
           name={item.section}
-          component={tabScreens[item.section]}
+          component={tabComponents[item.section]}
           listeners={{
             tabPress: () => {
               onOpenScreen({ item, countryCode: getLocalCountry().id });

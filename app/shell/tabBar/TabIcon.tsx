@@ -8,7 +8,7 @@ import { Touchable } from '@/design-system/Touchable';
 import { showGoBackTooltipAtom } from '@/features/startGuide/shared/atoms';
 
 import { openScreenWithPush } from '@/navigation';
-import { SCREEN_KEY_SETTINGS } from '@/navigation/screenKeys';
+import { SCREEN_KEY_SETTINGS } from '@/navigation/screens/account';
 
 interface TabIconProps {
   name: QvIconName;

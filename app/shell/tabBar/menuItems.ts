@@ -1,13 +1,10 @@
 import type { TranslationKey } from '@/core/localisation';
 import { type QvIconName, QvIcons } from '@/design-system/QvIcons';
 
-import {
-  SCREEN_KEY_ALERTS,
-  SCREEN_KEY_CALENDAR,
-  SCREEN_KEY_CONVERSATION_LIST,
-  SCREEN_KEY_PATIENTS_LIST,
-  SCREEN_KEY_SETTINGS,
-} from '@/navigation/screenKeys';
+import { SCREEN_KEY_ALERTS, SCREEN_KEY_SETTINGS } from '@/navigation/screens/account';
+import { SCREEN_KEY_CONVERSATION_LIST } from '@/navigation/screens/messages';
+import { SCREEN_KEY_PATIENTS_LIST } from '@/navigation/screens/patients';
+import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 
 export type TabKey =
   | typeof SCREEN_KEY_CALENDAR

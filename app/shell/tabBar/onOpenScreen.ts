@@ -1,11 +1,9 @@
 import { trackEvent } from '@/analytics';
 import { getCalendarSettings } from '@/features/calendar/shared/atoms';
-import {
-  SCREEN_KEY_ALERTS,
-  SCREEN_KEY_CALENDAR,
-  SCREEN_KEY_CONVERSATION_LIST,
-  SCREEN_KEY_PATIENTS_LIST,
-} from '@/navigation/screenKeys';
+import { SCREEN_KEY_ALERTS } from '@/navigation/screens/account';
+import { SCREEN_KEY_CONVERSATION_LIST } from '@/navigation/screens/messages';
+import { SCREEN_KEY_PATIENTS_LIST } from '@/navigation/screens/patients';
+import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { getBatteryLevel } from '@/platform/battery';
 import type { TabItem, TabKey } from './menuItems';
 

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { setupAppState } from '@/core/listeners';
 
 import { resetScreen } from '@/navigation';
-import { LAUNCH_SCREEN_KEY } from '@/navigation/screenKeys';
+import { LAUNCH_SCREEN_KEY } from '@/navigation/screens/shell';
 import { checkUpgradeWall } from './checkUpgradeWall';
 
 /** Whoever comes back with a version that is welcome again goes on; two answers start it once. */

@@ -2,7 +2,7 @@ import { showBootSplash } from '@/core/bootSplashState';
 import { getIsAccessTokenExpired, setIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { getAuthorization } from '@/core/session/tokens';
 import { resetScreen } from '@/navigation';
-import { LAUNCH_SCREEN_KEY } from '@/navigation/screenKeys';
+import { LAUNCH_SCREEN_KEY } from '@/navigation/screens/shell';
 
 /**
  * Sends the app back to its launch, which renews the tokens. A burst of refusals does so once, and

@@ -11,9 +11,9 @@ import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen, replaceScreen } from '@/navigation';
-import { SCREEN_KEY_CALENDAR } from '@/navigation/screenKeys';
+import { SET_PIN_SCREEN_KEY } from '@/navigation/screens/security';
+import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { StyledWrapper } from '../StyledWrapper';
-import { SET_PIN_SCREEN_KEY } from '../screenKeys';
 import { ShieldPicture } from './ShieldPicture';
 
 function onClose() {

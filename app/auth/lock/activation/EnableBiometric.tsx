@@ -9,12 +9,12 @@ import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popToScreen } from '@/navigation';
-
+import type { SecurityFlow } from '@/navigation/screens/security';
 import { showShortSuccess, showSuccessToastPin } from '../pinToasts';
 import { StyledWrapper } from '../StyledWrapper';
 import { useBiometrics } from '../useBiometrics';
 import { BiometricsPicture } from './BiometricsPicture';
-import type { RouteWith, SecurityFlow } from './params';
+import type { RouteWith } from './params';
 
 /** The PIN is in force by now; biometrics come on top. */
 export function EnableBiometric({ route }: RouteWith<SecurityFlow>) {

@@ -1,15 +1,15 @@
-import { createStackNavigator } from '@/platform/stackNavigator';
-
 import {
   ACTIVATION_MODAL_SCREEN_KEY,
   CONFIRM_PIN_SCREEN_KEY,
   ENABLE_BIOMETRIC_SCREEN_KEY,
   SET_PIN_SCREEN_KEY,
-} from '../screenKeys';
+  type SecurityFlow,
+} from '@/navigation/screens/security';
+import { createStackNavigator } from '@/platform/stackNavigator';
 import { ActivationModal } from './ActivationModal';
 import { ConfirmPin } from './ConfirmPin';
 import { EnableBiometric } from './EnableBiometric';
-import type { PinConfirmation, SecurityFlow } from './params';
+import type { PinConfirmation } from './params';
 import { SetPin } from './SetPin';
 
 const Stack = createStackNavigator<{

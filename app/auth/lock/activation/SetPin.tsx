@@ -2,12 +2,11 @@ import { loc } from '@/core/localisation';
 import { HeaderControl } from '@/design-system/headers/HeaderControl';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
 import { openScreenWithPush, popScreen } from '@/navigation';
-
+import { CONFIRM_PIN_SCREEN_KEY, type SecurityFlow } from '@/navigation/screens/security';
 import { EnterPin } from '../EnterPin';
 import { PinDescription, PinTitle } from '../PinTexts';
 import { StyledWrapper } from '../StyledWrapper';
-import { CONFIRM_PIN_SCREEN_KEY } from '../screenKeys';
-import type { RouteWith, SecurityFlow } from './params';
+import type { RouteWith } from './params';
 
 export function SetPin({ route }: RouteWith<SecurityFlow>) {
   const { originSecurityFlowScreenKey } = route.params;

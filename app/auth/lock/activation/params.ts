@@ -1,7 +1,4 @@
-export interface SecurityFlow {
-  /** Where the flow returns to when it ends. */
-  originSecurityFlowScreenKey: string;
-}
+import type { SecurityFlow } from '@/navigation/screens/security';
 
 export interface PinConfirmation extends SecurityFlow {
   /** A secret: it goes from one screen to the next and nowhere else. */

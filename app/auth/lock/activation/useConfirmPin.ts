@@ -1,9 +1,9 @@
 import { trackEvent } from '@/analytics';
 import { PIN_CODE } from '@/core/session/constants';
 import { popScreen, popToScreen, replaceScreen } from '@/navigation';
+import { ENABLE_BIOMETRIC_SCREEN_KEY } from '@/navigation/screens/security';
 import { secureStorage } from '@/platform/secureStorage';
 import { showSuccessToastPin } from '../pinToasts';
-import { ENABLE_BIOMETRIC_SCREEN_KEY } from '../screenKeys';
 import { setSecurityOnDevice } from '../securityOnDevice';
 import { useRepeatedPin } from '../useRepeatedPin';
 import type { PinConfirmation } from './params';

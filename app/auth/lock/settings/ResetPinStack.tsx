@@ -1,10 +1,9 @@
-import { createStackNavigator } from '@/platform/stackNavigator';
-
 import {
   CONFIRM_CURRENT_PIN_SCREEN_KEY,
   CONFIRM_NEW_PIN_SCREEN_KEY,
   SET_NEW_PIN_SCREEN_KEY,
-} from '../screenKeys';
+} from '@/navigation/screens/security';
+import { createStackNavigator } from '@/platform/stackNavigator';
 import { ConfirmCurrentPin } from './ConfirmCurrentPin';
 import { ConfirmNewPin } from './ConfirmNewPin';
 import { SetNewPin } from './SetNewPin';

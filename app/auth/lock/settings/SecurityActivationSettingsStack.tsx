@@ -1,14 +1,14 @@
-import { createStackNavigator } from '@/platform/stackNavigator';
-
-import { ConfirmPin } from '../activation/ConfirmPin';
-import { EnableBiometric } from '../activation/EnableBiometric';
-import type { PinConfirmation, SecurityFlow } from '../activation/params';
-import { SetPin } from '../activation/SetPin';
 import {
   CONFIRM_PIN_SCREEN_KEY,
   ENABLE_BIOMETRIC_SCREEN_KEY,
   SET_PIN_SCREEN_KEY,
-} from '../screenKeys';
+  type SecurityFlow,
+} from '@/navigation/screens/security';
+import { createStackNavigator } from '@/platform/stackNavigator';
+import { ConfirmPin } from '../activation/ConfirmPin';
+import { EnableBiometric } from '../activation/EnableBiometric';
+import type { PinConfirmation } from '../activation/params';
+import { SetPin } from '../activation/SetPin';
 
 const Stack = createStackNavigator<{
   [SET_PIN_SCREEN_KEY]: SecurityFlow;

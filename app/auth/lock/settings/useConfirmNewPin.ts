@@ -1,9 +1,9 @@
 import { trackEvent } from '@/analytics';
 import { PIN_CODE } from '@/core/session/constants';
 import { popToScreen } from '@/navigation';
+import { SECURITY_SETTINGS_SCREEN_KEY } from '@/navigation/screens/security';
 import { secureStorage } from '@/platform/secureStorage';
 import { showSuccessToastPin } from '../pinToasts';
-import { SECURITY_SETTINGS_SCREEN_KEY } from '../screenKeys';
 import { useRepeatedPin } from '../useRepeatedPin';
 
 /** Puts the new PIN in force once it has been entered twice. */

@@ -5,14 +5,14 @@ import { trackEvent } from '@/analytics';
 import { AUTH_WITH_PINCODE } from '@/core/session/constants';
 import { securityEnabledAtom } from '@/core/session/lockFlags';
 import { openScreenWithPush } from '@/navigation';
-import { secureStorage } from '@/platform/secureStorage';
 import {
   REMOVE_SECURITY_SCREEN_KEY,
   RESET_PIN_STACK,
   SECURITY_ACTIVATION_SETTINGS_STACK,
   SECURITY_SETTINGS_SCREEN_KEY,
   SET_PIN_SCREEN_KEY,
-} from '../screenKeys';
+} from '@/navigation/screens/security';
+import { secureStorage } from '@/platform/secureStorage';
 import { removeBiometricAuthOnDevice } from '../securityOnDevice';
 import { reportFailure, useBiometrics } from '../useBiometrics';
 

@@ -7,7 +7,7 @@ import { QvButton } from '@/design-system/QvButton';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { openScreenWithPush } from '@/navigation';
-import { SCREEN_KEY_SCHEDULES } from '@/navigation/screenKeys';
+import { SCREEN_KEY_SCHEDULES } from '@/navigation/screens/schedules';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 import { EmptyIllustration } from './EmptyIllustration';

@@ -1,9 +1,7 @@
 import { addDays } from '@/core/dates';
 import { openScreenWithPush } from '@/navigation';
-import { SCREEN_KEY_CALENDAR } from '@/navigation/screenKeys';
-
+import { DAILY_REPORT_MODAL_SCREEN_KEY, SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { setSelectedDate } from '../shared/atoms';
-import { DAILY_REPORT_MODAL_SCREEN_KEY } from './screenKey';
 
 /** Lets the calendar arrive before the report covers it. */
 const CALENDAR_ARRIVAL = 700;

@@ -7,7 +7,7 @@ import { QvText } from '@/design-system/QvText';
 import { Touchable } from '@/design-system/Touchable';
 import { textTypes } from '@/design-system/typography';
 import { openScreenWithPush } from '@/navigation';
-import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screenKeys';
+import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 
 import type { FreeSlotItem } from '../requests/types';
 import { runOnRow, useIsRowBusy } from './busyRows';

@@ -10,9 +10,10 @@ import {
   getISOString,
   newDate,
   startOfDay,
+  toServerTime,
 } from '@/core/dates';
 import { openScreenWithPush } from '@/navigation';
-import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screenKeys';
+import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 
 import type { TimelineEvent } from '../requests/types';
 import {
@@ -138,7 +139,7 @@ export function useTimeline() {
     });
     setPlaceholder(undefined);
     openScreenWithPush(SCREEN_KEY_APPOINTMENT_FORM, {
-      dateTime: newDate(start).toDate(),
+      dateTime: toServerTime(newDate(start).toDate()),
       scheduleId,
     });
   }

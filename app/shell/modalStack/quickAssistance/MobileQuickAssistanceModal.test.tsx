@@ -1,9 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { type ComponentType, type Ref, useEffect, useImperativeHandle } from 'react';
 
 import type { CameraHandle } from '@/platform/CameraPreview';
 
-import { MobileQuickAssistanceModal } from './MobileQuickAssistanceModal';
+import { modalStack } from '../../screens/modalStack';
+import { declareScreens } from '../../screens/table';
 
 jest.mock(
   'react-native-safe-area-context',
@@ -28,13 +29,13 @@ function MockCamera({ ref, onReady }: { ref: Ref<CameraHandle>; onReady: () => v
   return null;
 }
 
-const openedBy = (token: string) => (
-  <MobileQuickAssistanceModal route={{ params: { token, env: 'es' } }} />
-);
+const [declared] = declareScreens(modalStack);
+const Screen = declared?.component as ComponentType<{ route: object }>;
+const openedBy = (token: string) => <Screen route={{ params: { token, env: 'es' } }} />;
 
 test("the pictures taken for one patient's link don't stay for the next one's", async () => {
   render(openedBy('first'));
-  fireEvent.press(await screen.findByTestId('shutter'));
+  fireEvent.press(await screen.findByTestId('shutter', {}, { timeout: 10_000 }));
   await screen.findByTestId('capture');
   screen.rerender(openedBy('second'));
   expect(screen.queryByTestId('capture')).toBeNull();

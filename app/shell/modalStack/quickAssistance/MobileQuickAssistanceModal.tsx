@@ -3,7 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { palette } from '@/design-system/palette';
-import { getAllNavigationParams, popScreen } from '@/navigation';
+import { popScreen } from '@/navigation';
 import { type CameraHandle, CameraPreview } from '@/platform/CameraPreview';
 import { useCaptureReducer } from './captures';
 import { Gallery } from './Gallery';
@@ -23,11 +23,10 @@ const DEVICE_TYPE_BACK = 'back';
 const DEVICE_TYPE_FRONT = 'front';
 
 /** Takes photos for a patient whom the practice's computer shows, and sends them there. */
-export function MobileQuickAssistanceModal({ route }: { route: { params?: object } }) {
-  const target = getAllNavigationParams({ route }) as Partial<UploadTarget>;
+export function MobileQuickAssistanceModal({ token, env }: Partial<UploadTarget>) {
   const permissions = usePermissions();
 
-  const isOpen = Boolean(target.token);
+  const isOpen = Boolean(token);
   useEffect(() => {
     if (!isOpen) popScreen();
   }, [isOpen]);
@@ -35,9 +34,7 @@ export function MobileQuickAssistanceModal({ route }: { route: { params?: object
   if (!permissions.hasCameraPermission || !permissions.hasGalleryPermission) {
     return <NoPermissions hasCameraPermission={permissions.hasCameraPermission} />;
   }
-  const { token = '', env } = target;
-  // Another link is another patient's: the pictures taken so far must not go there.
-  return <PhotoDesk key={token} token={token} env={env} />;
+  return <PhotoDesk token={token ?? ''} env={env} />;
 }
 
 function PhotoDesk(target: UploadTarget) {

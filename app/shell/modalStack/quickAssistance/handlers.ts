@@ -4,7 +4,7 @@ import { trackEvent } from '@/analytics';
 import { pickPhotoFile } from '@/components/files/pickPhotoFile';
 import { loc } from '@/core/localisation';
 import { error, logErrorFromException, success } from '@/core/logger';
-import { getAllNavigationParams, getCurrentScene, popScreen } from '@/navigation';
+import { getCurrentScene, popScreen } from '@/navigation';
 import { showAlert } from '@/platform/alert';
 import type { CameraHandle } from '@/platform/CameraPreview';
 import { saveToPhotos } from '@/platform/photoLibrary';
@@ -73,7 +73,7 @@ export function getHandleSaveAction({
   const leave = () => {
     setIsSavingCaptures(false);
     // The user may have left meanwhile: the screen they went to stays, the next link's included.
-    const { token } = getAllNavigationParams({ route: getCurrentScene() });
+    const { token } = { ...getCurrentScene()?.params } as Partial<UploadTarget>;
     if (token === target.token) popScreen();
   };
   return async () => {

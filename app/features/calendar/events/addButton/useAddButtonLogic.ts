@@ -2,11 +2,11 @@ import { useAtom, useAtomValue } from 'jotai';
 
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
-import { addDays } from '@/core/dates';
+import { addDays, newDate, toServerTime } from '@/core/dates';
 import { selectedDateAtom } from '@/features/calendar/shared/atoms';
 import { showCreateVisitGuideAtom } from '@/features/startGuide/shared/atoms';
 import { openScreenWithPush } from '@/navigation';
-import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screenKeys';
+import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
@@ -29,7 +29,7 @@ export function useAddButtonLogic({ closeMenu }: { closeMenu: () => void }) {
   function openAppointmentForm(scheduleId?: number) {
     const day = showCreateVisitGuide ? addDays(selectedDate, GUIDED_DAYS_AHEAD) : selectedDate;
     openScreenWithPush(SCREEN_KEY_APPOINTMENT_FORM, {
-      dateTime: getDateForEvent(day),
+      dateTime: toServerTime(newDate(getDateForEvent(day)).toDate()),
       scheduleId,
       showCreateVisitGuide,
     });

@@ -18,7 +18,13 @@ interface BlockPayload {
   onFinishDeletion?: () => void;
 }
 
-export function BlockSheet({ sheetId, payload = {} }: SheetProps<BlockPayload>) {
+declare module '@/components/sheets/ids' {
+  interface SheetPayloads {
+    BLOCK: BlockPayload;
+  }
+}
+
+export function BlockSheet({ sheetId, payload = {} }: SheetProps<'BLOCK'>) {
   return (
     <EventSheet id={sheetId}>
       <NavigationContainer

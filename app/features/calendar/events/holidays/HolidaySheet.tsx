@@ -5,7 +5,13 @@ import { EventDetails } from '../details/EventDetails';
 import { EventSheet } from '../EventSheet';
 import { useHolidayDetails } from './useHolidayDetails';
 
-export function HolidaySheet({ sheetId, payload }: SheetProps<{ holiday: HolidayRecord }>) {
+declare module '@/components/sheets/ids' {
+  interface SheetPayloads {
+    HOLIDAY: { holiday: HolidayRecord };
+  }
+}
+
+export function HolidaySheet({ sheetId, payload }: SheetProps<'HOLIDAY'>) {
   return (
     <EventSheet id={sheetId}>
       {payload?.holiday && <HolidayDetails holiday={payload.holiday} />}

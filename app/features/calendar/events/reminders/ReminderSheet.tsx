@@ -18,7 +18,13 @@ interface ReminderPayload {
   shouldNavigateToCalendar?: boolean;
 }
 
-export function ReminderSheet({ sheetId, payload = {} }: SheetProps<ReminderPayload>) {
+declare module '@/components/sheets/ids' {
+  interface SheetPayloads {
+    REMINDER: ReminderPayload;
+  }
+}
+
+export function ReminderSheet({ sheetId, payload = {} }: SheetProps<'REMINDER'>) {
   return (
     <EventSheet id={sheetId}>
       <NavigationContainer

@@ -13,7 +13,8 @@ import { setLastEvent, setSelectedDate, setShouldRefresh } from '@/features/cale
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { getEventDateText } from '@/features/calendar/shared/eventTexts';
 import { openScreenWithPush } from '@/navigation';
-import { SCREEN_KEY_CALENDAR, SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screenKeys';
+import { SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screens/patients';
+import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { useMutation, useQuery } from '@/store';
 import {
   GET_REMINDER,

@@ -1,1 +1,0 @@
-export const DAILY_REPORT_MODAL_SCREEN_KEY = 'dailyDigestReportScreen';

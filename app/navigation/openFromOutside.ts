@@ -1,0 +1,17 @@
+import { openScreenWithPush } from '.';
+import type { ScreenKey } from './screens';
+
+const RECORD_ID = /^(appointment|checkin|ehr|episode|event|patient|schedule)Id$/;
+
+/** Links and pushes carry texts: a record's id becomes a number, and one that is none stays away. */
+export function readParams(fields: Record<string, unknown>) {
+  const params = Object.entries(fields).flatMap(([name, value]) => {
+    if (!RECORD_ID.test(name)) return [[name, value]];
+    return /^\d+$/.test(String(value)) ? [[name, Number(value)]] : [];
+  });
+  return Object.fromEntries(params);
+}
+
+/** Opens the screen that a link or a push message names, with what it says of it. */
+export const openFromOutside = (screenId: ScreenKey, fields: Record<string, unknown>) =>
+  openScreenWithPush(screenId, readParams(fields) as never);
