@@ -27,7 +27,7 @@ test.each<[string, unknown[][]]>([
   ['uploadpicture?env=es', []],
   [
     `${PATIENT}#showWrapped`,
-    [['patientsScreen_detail', { patientId: '12#showWrapped' }], ['qvWrappedStories']],
+    [['patientsScreen_detail', {}], ['qvWrappedStories']],
   ],
 ])('the link %s', async (link, opened) => {
   jest.mocked(openScreenWithPush).mockClear();
