@@ -25,10 +25,7 @@ test.each<[string, unknown[][]]>([
   ['go-to-path?route=aiAssistantRecorderScreen&recorderUrl=x', []],
   ['go-to-path', []],
   ['uploadpicture?env=es', []],
-  [
-    `${PATIENT}#showWrapped`,
-    [['patientsScreen_detail', {}], ['qvWrappedStories']],
-  ],
+  [`${PATIENT}#showWrapped`, [['patientsScreen_detail', {}], ['qvWrappedStories']]],
 ])('the link %s', async (link, opened) => {
   jest.mocked(openScreenWithPush).mockClear();
   handleDeeplink({ registry, url: `https://app.example.com/${link}` });
