@@ -1,9 +1,10 @@
+import { clientInstance } from '@/core/clientInstance';
 import { isClinicUserTypeCode } from '@/core/session/userTypes';
-import { useGetDoctor } from '@/store/user/useGetDoctor';
+import { GET_PROFILE } from '@/store/user/queries';
 
 /** The name to greet with, as far as the device knows it without asking the server. */
 export function useDisplayUserName() {
-  const { profile } = useGetDoctor({ fetchPolicy: 'cache-only' });
-  const { userTypeId, clinicName, firstName } = profile;
-  return { displayUserName: isClinicUserTypeCode(userTypeId) ? clinicName : firstName };
+  const profile = clientInstance.instance?.readQuery({ query: GET_PROFILE })?.getProfile;
+  const isClinic = isClinicUserTypeCode(profile?.userTypeId);
+  return { displayUserName: isClinic ? profile?.clinicName : profile?.firstName };
 }

@@ -41,6 +41,7 @@ export function setupNetworkState({
 /** What a return to the foreground needs from the rooms above. */
 export type ForegroundWork = {
   isUserSessionValid: () => Promise<boolean>;
+  refreshReferenceData: () => Promise<unknown>;
   requestUnreadAlerts: () => Promise<unknown>;
   registerDevice: () => Promise<unknown>;
 };
@@ -51,6 +52,7 @@ export function createOnAppStateChange(work: ForegroundWork) {
     if (nextAppState !== 'active' || !currentAppState || currentAppState === 'active') return;
     try {
       if (!(await work.isUserSessionValid())) return;
+      work.refreshReferenceData();
       // The server's own answer tells of a failed count; the device reports its failures itself.
       work.requestUnreadAlerts().catch(() => undefined);
       work.registerDevice().catch(() => undefined);

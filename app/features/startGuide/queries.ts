@@ -12,6 +12,7 @@ export const GET_GUIDE_STEPS = gql`
         type: "GuideSteps"
         path: "/api/startGuide/steps?currentDate={args.currentDate}"
         method: "GET"
+        kind: "uncached"
       ) {
       userGuideSteps
       data

@@ -40,9 +40,10 @@ jest.mock('@/platform/secureStorage', () => {
     },
   };
 });
-jest.mock('@/store/user/useGetDoctor', () => ({
-  useGetDoctor: () => ({ profile: { userTypeId: 3, clinicName: 'Clinic Sol', firstName: 'Ana' } }),
-}));
+jest.mock('@/core/clientInstance', () => {
+  const getProfile = { userTypeId: 3, clinicName: 'Clinic Sol', firstName: 'Ana' };
+  return { clientInstance: { instance: { readQuery: () => ({ getProfile }) } } };
+});
 jest.mock('@/store/response/forceLogout', () => ({ forceLogoutWithError: jest.fn() }));
 jest.mock('@/shell/launch/determineRedirect', () => ({ handleDetermineRedirect: jest.fn() }));
 

@@ -10,6 +10,7 @@ import { installEvents, setupShortcuts } from '../links/shortcuts';
 
 const onAppStateChange = createOnAppStateChange({
   isUserSessionValid: async () => (await import('@/auth/session/heartbeat')).isUserSessionValid(),
+  refreshReferenceData: async () => (await import('@/store/freshness')).refreshReferenceData(),
   requestUnreadAlerts: async () =>
     (await import('@/features/notifications/alerts/requestUnreadAlerts')).requestUnreadAlerts(),
   registerDevice: async () =>

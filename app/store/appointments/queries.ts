@@ -110,7 +110,7 @@ export const GET_APPOINTMENTS_FOR_DATE_TIME = gql`
       end: $end
       scheduleId: $scheduleId
       userId: $scheduleOwnerId
-    ) @rest(type: "AppointmentEvents", path: "/api/schedules-overlaps?{args}") {
+    ) @rest(type: "AppointmentEvents", path: "/api/schedules-overlaps?{args}", kind: "uncached") {
       events @type(name: "[Appointment]") {
         ${APPOINTMENT_FIELDS}
         guiColor

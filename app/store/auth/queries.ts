@@ -12,7 +12,13 @@ export interface AuthTokens {
 export const GET_SSO_ACCESS_TOKEN = gql`
   query getSSOAccessToken($input: AuthTokensInput!) {
     tokens(input: $input)
-      @rest(type: "AuthTokens", path: "/oauth/v2/token", method: "POST", endpoint: "sso") {
+      @rest(
+        type: "AuthTokens"
+        path: "/oauth/v2/token"
+        method: "POST"
+        endpoint: "sso"
+        kind: "uncached"
+      ) {
       access_token
       token_type
       expires_in

@@ -8,6 +8,7 @@ import { keyValue } from '@/platform/keyValue';
 import { mutationResolvers as appointmentsResolvers } from '../appointments/resolvers';
 import { mutationResolvers as authResolvers } from '../auth/resolvers';
 import { defaultEndpointUri, defaultMarketplaceGraphQLEndpointUri } from '../environment';
+import { createFreshnessLink } from '../freshness';
 import { mutationResolvers as generalResolvers } from '../general/resolvers';
 import { getAuthRestLink } from '../link/authLink';
 import { bodySerializers } from '../link/bodySerializers';
@@ -51,6 +52,7 @@ function initializeStoreClient() {
   const client = new ApolloClient({
     cache,
     link: ApolloLink.from([
+      createFreshnessLink(),
       createOpenOperationsLink(),
       getAuthRestLink(),
       new RestLink({

@@ -46,6 +46,7 @@ export const GET_PROFILE_URL = gql`
       @rest(
         type: "DoctorUrlResponse"
         path: "/api/profile/doctor-url/{args.id}?utm_source={args.utmSource}&utm_medium={args.utmMedium}&utm_campaign={args.utmCampaign}"
+        kind: "reference"
       ) {
       doctorUrl
     }

@@ -14,8 +14,7 @@ export const DEFAULT_COLOR_SCHEMA: DrawingColors = {
   textColor: '#313941',
 };
 
-export const useGetColorSchemas = () =>
-  useQuery(GET_COLOR_SCHEMAS, { fetchPolicy: 'cache-first' }).data?.colorSchemas ?? undefined;
+export const useGetColorSchemas = () => useQuery(GET_COLOR_SCHEMAS).data?.colorSchemas ?? undefined;
 
 interface Lookup {
   id?: number | null;

@@ -26,7 +26,7 @@ export const COLOR_SCHEMA_FIELDS = `
 
 export const GET_COLOR_SCHEMAS = gql`
   query getColorSchemas {
-    colorSchemas @rest(type: "[ColorSchemas]", path: "/api/color-schemas") {
+    colorSchemas @rest(type: "[ColorSchemas]", path: "/api/color-schemas", kind: "reference") {
       ${COLOR_SCHEMA_FIELDS}
     }
   }

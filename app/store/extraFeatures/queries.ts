@@ -14,7 +14,7 @@ export interface ExtraFeature {
 
 export const GET_EXTRA_FEATURES = gql`
   query getExtraFeatures {
-    extraFeatures @rest(type: "[ExtraFeatures]", path: "/api/extra-features") {
+    extraFeatures @rest(type: "[ExtraFeatures]", path: "/api/extra-features", kind: "reference") {
       id
       name
       description

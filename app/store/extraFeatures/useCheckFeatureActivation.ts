@@ -1,5 +1,3 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
-
 import { useQuery } from '../hooks/queries';
 import { GET_EXTRA_FEATURES } from './queries';
 
@@ -13,14 +11,8 @@ export const EXTRA_FEATURES = {
 
 type ExtraFeatureId = (typeof EXTRA_FEATURES)[keyof typeof EXTRA_FEATURES];
 
-interface Options {
-  fetchPolicy?: WatchQueryFetchPolicy;
-}
-
-export function useCheckFeatureActivation({ fetchPolicy }: Options = {}) {
-  const { data, loading } = useQuery(GET_EXTRA_FEATURES, {
-    fetchPolicy: fetchPolicy ?? 'cache-and-network',
-  });
+export function useCheckFeatureActivation() {
+  const { data, loading } = useQuery(GET_EXTRA_FEATURES);
   const isActivated = (id: ExtraFeatureId) =>
     Boolean(data?.extraFeatures?.find((feature) => feature.id === id)?.isActivated);
   const activationStatus = Object.fromEntries(

@@ -8,7 +8,7 @@ export interface Place {
 
 export const GET_PLACES = gql`
   query getPlaces {
-    places @rest(type: "[Place]", path: "/api/facilities/places") {
+    places @rest(type: "[Place]", path: "/api/facilities/places", kind: "reference") {
       userOwnerId
       name
       facilityIds
@@ -23,6 +23,7 @@ export const GET_PERMISSIONS = gql`
         type: "Permissions"
         path: "/api/v3/facilities/{args.facilityId}/workers/permissions/me"
         endpoint: "marketplace"
+        kind: "reference"
       ) {
       assigned_permissions
     }

@@ -13,7 +13,7 @@ interface Options {
 /** Whether the user may manage reviews: in a clinic the marketplace decides, others always may. */
 export function useFacilityPermissions({ userTypeId }: Options) {
   const isInClinic = isClinicUserTypeCode(userTypeId);
-  const host = useQuery(GET_HOST, { fetchPolicy: 'cache-only' }).data;
+  const host = useQuery(GET_HOST).data;
   const facilityId = host?.kelvoraDoctorId ?? '';
   const { data } = useQuery(GET_PERMISSIONS, {
     skip: !isInClinic || !facilityId,

@@ -22,6 +22,7 @@ export const dynamicQuery = (selection: string) =>
           type: "Unleash"
           method: "GET"
           path: "/api/unleash/features?{args.queryString}&name=all"
+          kind: "reference"
         ) {
         ${selection}
       }

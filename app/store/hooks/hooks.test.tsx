@@ -1,6 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { GET_EXTRA_FEATURES } from '../extraFeatures/queries';
+import { refreshReferenceData } from '../freshness';
 import { GET_PATIENT_SINGLE } from '../patients/queries';
+import { UPDATE_SCHEDULE_COLOR_SCHEMA } from '../schedules/mutations';
 import { GET_SCHEDULE, GET_SCHEDULES, GET_SCHEDULES_LIST } from '../schedules/queries';
 import { startStore } from '../testing/startStore';
 import { useQuery } from './queries';
@@ -9,6 +12,7 @@ import { useStore } from './useStore';
 let store: Awaited<ReturnType<typeof startStore>>;
 beforeAll(async () => {
   store = await startStore();
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
 });
 beforeEach(() => store.takeRequests());
@@ -23,6 +27,30 @@ test('the last answer shows at once while the server is asked again', async () =
   const { result } = await renderHook(() => useQuery(GET_PATIENT_SINGLE, { variables }));
   expect(result.current.data?.patient?.firstName).toBe('María de los Ángeles');
   await waitFor(() => expect(result.current.data?.patient?.firstName).toBe('Eva'));
+});
+
+test('reference data is asked for once, and anew after a change of it or a return to the app', async () => {
+  const open = () => renderHook(() => useQuery(GET_EXTRA_FEATURES));
+  const first = await open();
+  await waitFor(() => expect(first.result.current.data).toBeDefined());
+  const second = await open();
+  expect(second.result.current).toMatchObject({ loading: false, data: first.result.current.data });
+  await settle();
+  expect(await store.takeRequests()).toHaveLength(1);
+
+  const variables = { scheduleId: 11, colorSchemaId: 2, input: {} };
+  await act(() =>
+    store.client.mutate({ mutation: UPDATE_SCHEDULE_COLOR_SCHEMA, variables }).then(settle),
+  );
+  const isAskedAnew = { method: 'GET', path: '/api/extra-features' };
+  expect(await store.takeRequests()).toMatchObject([{ method: 'PATCH' }, isAskedAnew]);
+
+  await store.control('answers', { path: '/api/extra-features', status: 200, body: 'null' });
+  await act(() => refreshReferenceData());
+  expect(second.result.current.error).toBeDefined();
+  expect(second.result.current.data).toEqual(first.result.current.data);
+  await act(() => refreshReferenceData());
+  expect(second.result.current.error).toBeUndefined();
 });
 
 test('screens that read different parts of one schedule ask once each', async () => {
@@ -42,7 +70,7 @@ test('a screen that goes away takes its request with it', async () => {
   const options = { variables: { scheduleId: 12 } };
   const { unmount } = await renderHook(() => useQuery(GET_SCHEDULE, options));
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-  const log = jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  const log = jest.mocked(console.log).mockClear();
   await unmount();
   await settle();
   expect(log).not.toHaveBeenCalled();

@@ -7,11 +7,13 @@ import {
 
 import { clientInstance } from '@/core/clientInstance';
 
+import { getFetchPolicy, isReference } from '../freshness';
+
 /** What reads the store only shows once there is one, so no provider has to stand around it. */
 const client = () => ({ client: clientInstance.instance ?? undefined });
 
-/** The cached answer shows at once, and the network's replaces it. */
-const defaults = () => ({ ...client(), fetchPolicy: 'cache-and-network' }) as const;
+/** How fresh an answer must be is said by its document, not by each screen. */
+type Given<Options> = Options & { fetchPolicy?: never; nextFetchPolicy?: never };
 
 type Document<Data, Variables extends OperationVariables> =
   DocumentNode | TypedDocumentNode<Data, Variables>;
@@ -25,12 +27,16 @@ type Answer<Data, Variables extends OperationVariables> = useClientQuery.Result<
 
 export function useQuery<Data = unknown, Variables extends OperationVariables = OperationVariables>(
   query: Document<Data, Variables>,
-  options?: useClientQuery.Options<NoInfer<Data>, NoInfer<Variables>>,
-) {
-  return useClientQuery<Data, Variables>(query, { ...defaults(), ...options } as never) as Answer<
-    Data,
-    Variables
-  >;
+  options?: Given<useClientQuery.Options<NoInfer<Data>, NoInfer<Variables>>>,
+): Answer<Data, Variables> {
+  const result = useClientQuery<Data, Variables>(query, {
+    ...client(),
+    ...options,
+    fetchPolicy: getFetchPolicy(query, options?.variables),
+  } as never) as Answer<Data, Variables>;
+  // Nothing waits for reference data that is only being refreshed.
+  const isKnown = isReference(query) && result.data !== undefined;
+  return isKnown ? { ...result, loading: false } : result;
 }
 
 export function useLazyQuery<
@@ -38,9 +44,13 @@ export function useLazyQuery<
   Variables extends OperationVariables = OperationVariables,
 >(
   query: Document<Data, Variables>,
-  options?: useClientLazyQuery.Options<NoInfer<Data>, NoInfer<Variables>>,
+  options?: Given<useClientLazyQuery.Options<NoInfer<Data>, NoInfer<Variables>>>,
 ) {
-  return useClientLazyQuery<Data, Variables>(query, { ...defaults(), ...options });
+  return useClientLazyQuery<Data, Variables>(query, {
+    ...client(),
+    ...options,
+    fetchPolicy: getFetchPolicy(query),
+  });
 }
 
 export function useMutation<

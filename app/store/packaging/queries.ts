@@ -13,6 +13,7 @@ export const GET_FEATURES_LIST = gql`
         type: "FeatureListResponse"
         path: "/api/v2/features/{args.profile}"
         endpoint: "packageApp"
+        kind: "reference"
       ) {
       addresses
     }

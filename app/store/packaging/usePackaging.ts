@@ -1,5 +1,3 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
-
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '../featureToggles';
 
 import { useQuery } from '../hooks/queries';
@@ -8,25 +6,19 @@ import { useGetDoctor } from '../user/useGetDoctor';
 import { createPackageTests } from './packages';
 import { GET_FEATURES_LIST } from './queries';
 
-interface Options {
-  fetchPolicy?: WatchQueryFetchPolicy;
-}
-
 /** Only while `isPackagingEnabled` do the package's answers count; else the plan decides. */
-export function usePackaging({ fetchPolicy = 'cache-first' }: Options = {}) {
+export function usePackaging() {
   const usesPackages = useUnleashFeatureToggle(UNLEASH_REGISTRY.TierPricingUsePackageApp);
   const isPricingActive = useUnleashFeatureToggle(UNLEASH_REGISTRY.PricingPackagingActivation);
   const isOwnerIgnored = useUnleashFeatureToggle(UNLEASH_REGISTRY.HideFreeDoctorClinicsEHR);
   const isPackagingEnabled = usesPackages && isPricingActive;
 
-  const { profile, kelvoraDoctorId } = useGetDoctor({ fetchPolicy, skip: !isPackagingEnabled });
+  const { profile, kelvoraDoctorId } = useGetDoctor({ skip: !isPackagingEnabled });
   const features = useQuery(GET_FEATURES_LIST, {
-    fetchPolicy,
     skip: !isPackagingEnabled || !profile.id || !kelvoraDoctorId,
     variables: { profile: `doctor:${kelvoraDoctorId}:` },
   }).data;
   const places = useQuery(GET_ADDITIONAL_INFO_SCHEDULES, {
-    fetchPolicy,
     skip: !isPackagingEnabled,
   }).data;
 

@@ -181,6 +181,7 @@ export const GET_SUGGESTED_PATIENTS = gql`
       @rest(
         type: "[PatientSuggested]"
         path: "/api/patients/search?firstName={args.firstName}&lastName={args.lastName}&phone={args.phone}&{args.extraArgs}"
+        kind: "uncached"
       ) {
       appointments
       blocked
@@ -233,7 +234,7 @@ export const GET_CAN_PATIENT_REPLY_TO_CHAT = gql`
 /** The facilities into which contacts can be imported. */
 export const IMPORT_FOR = gql`
   query getImportFor {
-    importFor @rest(type: "[ImportFor]", path: "/api/patients/import/for") {
+    importFor @rest(type: "[ImportFor]", path: "/api/patients/import/for", kind: "reference") {
       facilityId
       name
     }

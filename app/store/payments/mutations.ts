@@ -26,6 +26,7 @@ export const ACTIVATE_ONLINE_PAYMENT = gql`
         type: "ActivateOnlinePayment"
         path: "/api/payments/activate-schedule/{args.id}"
         method: "POST"
+        kind: "reference"
       ) {
       success
     }
@@ -42,6 +43,7 @@ export const DEACTIVATE_ONLINE_PAYMENT = gql`
         type: "DeactivateOnlinePayment"
         path: "/api/payments/deactivate-schedule/{args.id}"
         method: "POST"
+        kind: "reference"
       ) {
       success
     }

@@ -8,6 +8,7 @@ export const PAYMENT_AVAILABLE = gql`
       @rest(
         type: "PaymentAvailable"
         path: "/api/payments/{args.scheduleId}/is-available-for-payment"
+        kind: "uncached"
       ) {
       canBeUsed
     }
@@ -23,6 +24,7 @@ export const PAYMENTS_PROFILE = gql`
       @rest(
         type: "PaymentsProfile"
         path: "/api/payments/profile?invalidateCache={args.invalidateCache}"
+        kind: "reference"
       ) {
       accountType
       marketplacePaymentAccountCanOnboard

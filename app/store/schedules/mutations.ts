@@ -7,7 +7,12 @@ import type { AvailabilityBoundaries, ScheduleDetails } from './types';
 export const UPDATE_SCHEDULE = gql`
   mutation updateSchedule($scheduleId: Int!, $input: ScheduleUpdateRequest!) {
     updateSchedule(scheduleId: $scheduleId, input: $input)
-      @rest(type: "ScheduleUpdate", path: "/api/schedules/{args.scheduleId}", method: "PUT") {
+      @rest(
+        type: "ScheduleUpdate"
+        path: "/api/schedules/{args.scheduleId}"
+        method: "PUT"
+        kind: "reference"
+      ) {
       NoResponse
     }
   }
@@ -28,6 +33,7 @@ export const UPDATE_SCHEDULE_COLOR_SCHEMA = gql`
         type: "Schedule"
         path: "/api/schedules/{args.scheduleId}/color/{args.colorSchemaId}"
         method: "PATCH"
+        kind: "reference"
       ) {
       NoResponse
     }

@@ -17,7 +17,11 @@ export * from './settingQueries';
 export const GET_SCHEDULES = gql`
   query getSchedules($doctorId: Int!) {
     schedules(doctorId: $doctorId)
-      @rest(type: "[Schedule]", path: "/api/schedules?byType=0&doctorId={args.doctorId}") {
+      @rest(
+        type: "[Schedule]"
+        path: "/api/schedules?byType=0&doctorId={args.doctorId}"
+        kind: "reference"
+      ) {
       id
       medicalCenterId
       name
@@ -126,7 +130,12 @@ export const GET_SCHEDULE = gql`
 /** The schedules in which the user may book. */
 export const GET_SCHEDULES_FOR_BOOKING = gql`
   query getSchedulesForBooking {
-    schedulesForBooking @rest(type: "[ScheduleForBooking]", path: "/api/schedules/for-booking") {
+    schedulesForBooking
+      @rest(
+        type: "[ScheduleForBooking]"
+        path: "/api/schedules/for-booking"
+        kind: "reference"
+      ) {
       id
       globalId
       userId
@@ -161,7 +170,7 @@ export const GET_SCHEDULES_FOR_BOOKING = gql`
 export const GET_ADDITIONAL_INFO_SCHEDULES = gql`
   query getAdditionalInfoSchedules {
     getAdditionalInfoSchedules
-      @rest(type: "[Schedule]", path: "/api/schedules/tier-pricing-parameters") {
+      @rest(type: "[Schedule]", path: "/api/schedules/tier-pricing-parameters", kind: "reference") {
       saasScheduleId
       mpKelvoraDoctorId
       mpKelvoraDoctorAddressId

@@ -6,7 +6,12 @@ import type { AvailabilityBoundaries } from './types';
 /** The colours from which a schedule's can be chosen. */
 export const GET_SCHEDULE_COLOR_SCHEMAS = gql`
   query getScheduleColorSchemas {
-    getScheduleColorSchemas @rest(type: "[ScheduleColorSchema]", path: "/api/schedules/colors") {
+    getScheduleColorSchemas
+      @rest(
+        type: "[ScheduleColorSchema]"
+        path: "/api/schedules/colors"
+        kind: "reference"
+      ) {
       ${COLOR_SCHEMA_FIELDS}
     }
   }

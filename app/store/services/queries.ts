@@ -4,7 +4,7 @@ import type { BookableService, ScheduleServiceSettings, Service } from './types'
 
 export const GET_SERVICES_LIST = gql`
   query getServicesList {
-    getServicesList @rest(type: "[ServiceListResponse]", path: "/api/services") {
+    getServicesList @rest(type: "[ServiceListResponse]", path: "/api/services", kind: "reference") {
       id
       name
       duration
@@ -66,6 +66,7 @@ export const GET_SCHEDULE_SERVICES_FOR_EDITION = gql`
       @rest(
         type: "[ScheduleService]"
         path: "/api/v3/schedules/{args.scheduleId}/services?insuranceId={args.insuranceId}"
+        kind: "uncached"
       ) {
       id
       name

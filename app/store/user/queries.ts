@@ -5,7 +5,13 @@ import type { QvWrapped, UserProfile } from './types';
 
 export const GET_PROFILE = gql`
   query getProfile {
-    getProfile @rest(type: "UserProfile", path: "/api/profile", endpoint: "profile") {
+    getProfile
+      @rest(
+        type: "UserProfile"
+        path: "/api/profile"
+        endpoint: "profile"
+        kind: "reference"
+      ) {
       id
       name
       username
@@ -58,7 +64,13 @@ export const GET_PROFILE = gql`
 
 export const GET_PROFILE_PHOTO = gql`
   query getProfilePhoto($id: Int!) {
-    photo(id: $id) @rest(type: "UserProfilePhoto", path: "/api/profile/photo/{args.id}", nullable: true) {
+    photo(id: $id)
+      @rest(
+        type: "UserProfilePhoto"
+        path: "/api/profile/photo/{args.id}"
+        nullable: true
+        kind: "uncached"
+      ) {
       id
     }
   }
@@ -66,7 +78,13 @@ export const GET_PROFILE_PHOTO = gql`
 
 export const GET_QV_WRAPPED = gql`
   query getQvWrapped {
-    qvWrapped @rest(type: "QvWrapped", path: "/api/kelvora-wrapped", nullable: true) {
+    qvWrapped
+      @rest(
+        type: "QvWrapped"
+        path: "/api/kelvora-wrapped"
+        nullable: true
+        kind: "reference"
+      ) {
       userId
       year
       profileCompleteness

@@ -5,7 +5,7 @@ import { getCommercialTypeAccesses } from './commercialType';
 import { GET_PROFILE } from './queries';
 
 export function useCommercialTypeAccesses() {
-  const { data } = useQuery(GET_PROFILE, { fetchPolicy: 'no-cache' });
+  const { data } = useQuery(GET_PROFILE);
   const isPricingActive = useUnleashFeatureToggle(UNLEASH_REGISTRY.PricingPackagingActivation);
   return getCommercialTypeAccesses(data?.getProfile?.commercialType, isPricingActive);
 }

@@ -1,12 +1,9 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
-
 import { GET_DOCTOR_ID } from '../general/queries';
 import { useQuery } from '../hooks/queries';
 import { GET_PROFILE } from './queries';
 import type { UserProfile } from './types';
 
 interface Options {
-  fetchPolicy?: WatchQueryFetchPolicy;
   skip?: boolean;
 }
 
@@ -14,9 +11,9 @@ interface Options {
  * The doctor whose data the app shows: the one that a clinic acts for, else the one that a secretary
  * works for, else the user.
  */
-export function useGetDoctor({ fetchPolicy = 'cache-and-network', skip = false }: Options = {}) {
-  const { data, loading, error, refetch } = useQuery(GET_PROFILE, { fetchPolicy, skip });
-  const actingDoctorId = useQuery(GET_DOCTOR_ID, { fetchPolicy: 'cache-only' }).data?.doctorId;
+export function useGetDoctor({ skip = false }: Options = {}) {
+  const { data, loading, error, refetch } = useQuery(GET_PROFILE, { skip });
+  const actingDoctorId = useQuery(GET_DOCTOR_ID).data?.doctorId;
   const profile: Partial<UserProfile> = data?.getProfile ?? {};
   return {
     doctorId: Number(actingDoctorId) || profile.hostId || profile.id,

@@ -1,5 +1,3 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
-
 import { useQuery } from '../hooks/queries';
 import { GET_PROFILE } from './queries';
 
@@ -16,8 +14,8 @@ export const ACCESS_SCOPES = {
 } as const;
 
 /** A scope that the profile doesn't list is open; until the profile is there, all are closed. */
-export function useProfileAccesses(fetchPolicy: WatchQueryFetchPolicy = 'no-cache') {
-  const { data, loading } = useQuery(GET_PROFILE, { fetchPolicy });
+export function useProfileAccesses() {
+  const { data, loading } = useQuery(GET_PROFILE);
   const accesses = data?.getProfile?.userAccesses ?? [];
   const hasAccess = (scope?: number) =>
     accesses.find(({ accessId }) => accessId === scope)?.enabled ?? !loading;

@@ -19,7 +19,7 @@ const ROOM_FOR_ILLUSTRATION = 700;
 /** Without any row: nothing is booked, or there are no working hours yet. */
 export function EmptyScreen({ isAllEventsView }: { isAllEventsView: boolean }) {
   const { height } = useWindowDimensions();
-  const { profile } = useGetDoctor({ fetchPolicy: 'cache-first' });
+  const { profile } = useGetDoctor();
   const { heading, body, button } = getEmptyTexts(isAllEventsView, profile.userTypeId);
   return (
     <View style={styles.page} testID="agenda-empty">

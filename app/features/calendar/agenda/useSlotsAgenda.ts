@@ -58,7 +58,6 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
   const selectedDate = useAtomValue(selectedDateAtom);
 
   const { data, error, refetch } = useQuery(GET_SLOTS_AGENDA, {
-    fetchPolicy: 'no-cache',
     skip: !isReady,
     variables: { input },
   });

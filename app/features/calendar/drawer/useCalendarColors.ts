@@ -28,7 +28,7 @@ let lastSave: Promise<unknown> = Promise.resolve();
 
 /** What colours the events. The choice shows at once, and goes back when the server refuses it. */
 export function useCalendarColors() {
-  const { data } = useQuery(GET_PROFILE, { fetchPolicy: 'cache-only' });
+  const { data } = useQuery(GET_PROFILE);
   const stored = data?.getProfile?.userSettings?.calendarColorsByType;
   const [calendarColorsByType, setCalendarColorsByType] = useState(stored);
 

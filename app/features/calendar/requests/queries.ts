@@ -6,7 +6,12 @@ import type { CalendarEvents, CalendarRequest, SlotsAgenda, SlotsAgendaRequest }
 export const GET_SLOTS_AGENDA = gql`
   query getSlotsAgenda($input: SlotsAgendaRequest!) {
     slotsAgenda(input: $input)
-      @rest(type: "SlotsAgenda", path: "/api/slots-agenda/mobile", method: "POST") {
+      @rest(
+        type: "SlotsAgenda"
+        path: "/api/slots-agenda/mobile"
+        method: "POST"
+        kind: "uncached"
+      ) {
       dayIndexes
       items
     }

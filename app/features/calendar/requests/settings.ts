@@ -9,6 +9,7 @@ export const UPDATE_CALENDAR_COLORS_TYPE = gql`
         type: "CalendarColorsType"
         path: "/api/settings/calendarColorsByType"
         method: "POST"
+        kind: "reference"
       ) {
       NoResponse
     }
@@ -21,7 +22,12 @@ export const UPDATE_CALENDAR_COLORS_TYPE = gql`
 /** Whether patients can check in by themselves. */
 export const GET_CHECKIN_SETTINGS = gql`
   query getCheckInSettings {
-    checkInActive @rest(type: "SettingsCheckInActive", path: "/api/settingCheckin/active/app") {
+    checkInActive
+      @rest(
+        type: "SettingsCheckInActive"
+        path: "/api/settingCheckin/active/app"
+        kind: "reference"
+      ) {
       value
     }
   }

@@ -8,11 +8,10 @@ import { GET_PROFILE } from '@/store/user/queries';
 
 /** On while the start guide applies to the account and its prize isn't won. */
 export function useGetStartedGuideBadge() {
-  const profile = useQuery(GET_PROFILE, { fetchPolicy: 'no-cache' }).data?.getProfile;
+  const profile = useQuery(GET_PROFILE).data?.getProfile;
   const hasGuide = Boolean(profile?.hasStartGuide || profile?.hasActivationSystem);
   const [currentDate] = useState(() => format(now(), TIMEZONE_SAFE_ISO_FORMAT));
   const { data } = useQuery(GET_GUIDE_STEPS, {
-    fetchPolicy: 'no-cache',
     skip: !hasGuide,
     variables: { currentDate },
   });

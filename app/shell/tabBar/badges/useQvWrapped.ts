@@ -9,7 +9,6 @@ export function useQvWrapped() {
   const isEnabled = useUnleashFeatureToggle(UNLEASH_REGISTRY.KelvoraWrapped);
   const { data, loading } = useQuery(GET_QV_WRAPPED, { skip: !isEnabled });
   const status = useQuery(GET_QV_WRAPPED_STATUS, {
-    fetchPolicy: 'cache-only',
     skip: !isEnabled,
   }).data;
   const { action: updateStatus } = useMutation(UPDATE_QV_WRAPPED_STATUS);

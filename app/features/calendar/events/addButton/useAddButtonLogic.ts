@@ -19,8 +19,8 @@ const GUIDED_DAYS_AHEAD = 7;
 export function useAddButtonLogic({ closeMenu }: { closeMenu: () => void }) {
   const [showCreateVisitGuide, setShowCreateVisitGuide] = useAtom(showCreateVisitGuideAtom);
   const selectedDate = useAtomValue(selectedDateAtom);
-  const { profile } = useGetDoctor({ fetchPolicy: 'cache-first' });
-  const { schedules = [] } = useGetSchedules('cache-first');
+  const { profile } = useGetDoctor();
+  const { schedules = [] } = useGetSchedules();
   const hasVideoToggle = useUnleashFeatureToggle(UNLEASH_REGISTRY.VideoConsultations);
   const virtualSchedule = schedules.find(({ isVirtual }) => isVirtual);
   const physicalSchedule = schedules.find(({ isVirtual }) => !isVirtual);
