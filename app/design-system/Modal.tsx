@@ -3,7 +3,6 @@ import {
   Animated,
   type ModalProps as NativeModalProps,
   PanResponder,
-  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -12,6 +11,7 @@ import {
 } from 'react-native';
 
 import { useNativeDriver } from './animationDriver';
+import { Backdrop } from './Backdrop';
 import { ModalWindow } from './ModalWindow';
 import { palette } from './palette';
 
@@ -89,7 +89,7 @@ export function Modal({
       <Animated.View
         style={[styles.backdrop, { opacity: Animated.multiply(openness, backdropOpacity) }]}
       >
-        <Pressable accessible={false} onPress={onClose} style={styles.fill} />
+        <Backdrop onPress={onClose} style={styles.fill} />
       </Animated.View>
       <View style={styles.bottom}>
         <Animated.View

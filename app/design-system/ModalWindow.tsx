@@ -1,6 +1,7 @@
 import { Modal, type ModalProps, useWindowDimensions } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { DialogName } from './DialogName';
 import { useInsets } from './safeArea';
 import { ToastWindow } from './toast/ToastWindow';
 import { useSystemBack } from './useSystemBack';
@@ -13,6 +14,7 @@ export function ModalWindow({ children, ...rest }: ModalProps) {
   return (
     <Modal statusBarTranslucent supportedOrientations={['portrait', 'landscape']} {...rest}>
       <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width, height } }}>
+        <DialogName />
         {children}
         <ToastWindow />
       </SafeAreaProvider>

@@ -30,10 +30,15 @@ export function QvRating({
       {[0, 1, 2, 3, 4].map((index) => (
         <View key={index} style={{ marginRight: starsDistance }}>
           <QvIcon
-            name={isHalfStar(index, stars) ? 'toggle-half-star' : 'toggle-star'}
+            name="toggle-star"
             size="xs"
-            color={index < stars ? 'turquoise' : 'gray500'}
+            color={index + 1 <= stars ? 'turquoise' : 'gray500'}
           />
+          {isHalfStar(index, stars) && (
+            <View style={styles.half}>
+              <QvIcon name="toggle-half-star" size="xs" color="turquoise" />
+            </View>
+          )}
         </View>
       ))}
       {text !== '' && <Roboto style={styles.text}>{text}</Roboto>}
@@ -43,5 +48,6 @@ export function QvRating({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  half: { position: 'absolute' },
   text: { paddingLeft: 5 },
 });

@@ -49,10 +49,17 @@ export function Fields() {
       <Sample title="Digit code">
         <OneTimeCodeInput
           testID="code"
+          accessibilityLabel="Code from the message"
           autoFocus={false}
           onFilled={(code) => toast({ message: `The code is ${code}` })}
         />
-        <OneTimeCodeInput codeLength={6} autoFocus={false} disabled onFilled={() => {}} />
+        <OneTimeCodeInput
+          accessibilityLabel="Disabled code"
+          codeLength={6}
+          autoFocus={false}
+          disabled
+          onFilled={() => {}}
+        />
       </Sample>
     </>
   );

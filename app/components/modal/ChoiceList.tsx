@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Backdrop } from '@/design-system/Backdrop';
 import { getColorWithOpacity } from '@/design-system/colors';
 import { ModalWindow } from '@/design-system/ModalWindow';
 import { QvDivider } from '@/design-system/QvDivider';
@@ -25,12 +26,16 @@ export function ChoiceList({
   return (
     <ModalWindow transparent visible={visible} animationType="fade" onRequestClose={cancel}>
       <View style={styles.layer}>
-        <Pressable accessible={false} onPress={cancel} style={styles.backdrop} />
+        <Backdrop onPress={cancel} style={styles.backdrop} />
         <SafeAreaView edges={['bottom']} style={styles.list}>
           {(title || message) && (
             <View style={styles.title}>
               {title && (
-                <QvText type={textTypes.body.smallMedium} color="gray600">
+                <QvText
+                  type={textTypes.body.smallMedium}
+                  color="gray600"
+                  accessibilityRole="header"
+                >
                   {title}
                 </QvText>
               )}

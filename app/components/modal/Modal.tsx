@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Backdrop } from '@/design-system/Backdrop';
 import { getColorWithOpacity } from '@/design-system/colors';
 import { ModalWindow } from '@/design-system/ModalWindow';
 
@@ -14,10 +15,18 @@ interface ModalProps {
   visible?: boolean;
   /** Asked for by the system's back action and by a tap beside the card. */
   onRequestClose?: () => void;
+  /** Names it to screen readers where it has no heading. */
+  label?: string;
   children?: ReactNode;
 }
 
-export function Modal({ responsive, visible = false, onRequestClose, children }: ModalProps) {
+export function Modal({
+  responsive,
+  visible = false,
+  onRequestClose,
+  label,
+  children,
+}: ModalProps) {
   const compact = isCompact(responsive);
   const opening = useOpeningCount(visible);
   return (
@@ -25,17 +34,12 @@ export function Modal({ responsive, visible = false, onRequestClose, children }:
       <ModalWindow
         transparent
         visible={visible}
+        aria-label={label}
         animationType={compact ? 'fade' : 'slide'}
         onRequestClose={() => onRequestClose?.()}
       >
         <View style={compact ? styles.layer : styles.page}>
-          {compact && (
-            <Pressable
-              accessible={false}
-              onPress={() => onRequestClose?.()}
-              style={styles.backdrop}
-            />
-          )}
+          {compact && <Backdrop onPress={() => onRequestClose?.()} style={styles.backdrop} />}
           <View style={compact ? styles.card : styles.fill}>
             <Fragment key={opening}>{children}</Fragment>
           </View>

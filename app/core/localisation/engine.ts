@@ -44,6 +44,8 @@ export function changeCulture(culture: Culture): void | Promise<void> {
 function use(culture: Culture, dates: ILocale): void {
   if (culture !== wanted) return;
   current = culture;
+  // Screen readers and hyphenation in a browser go by it.
+  if (typeof document !== 'undefined') document.documentElement.lang = culture;
   applyDateLocale(dates);
 }
 

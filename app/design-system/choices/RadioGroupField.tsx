@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+import { arrowKeys } from '../arrowKeys';
 import { QvInputFieldError } from '../fields/QvInputFieldError';
 import { QvSpacer } from '../QvSpacer';
 import { RadioField } from './RadioField';
@@ -26,6 +27,7 @@ export function RadioGroupField<Value>({
 }: RadioGroupFieldProps<Value>) {
   const [own, setOwn] = useState<Value | ''>('');
   const chosen = value === undefined ? own : value;
+  const hasChoice = items.some((item) => item.value === chosen);
 
   function choose(next: Value) {
     if (value === undefined) setOwn(next);
@@ -33,7 +35,7 @@ export function RadioGroupField<Value>({
   }
 
   return (
-    <View role="radiogroup" {...rest}>
+    <View role="radiogroup" {...arrowKeys('radio')} {...rest}>
       {items.map((item, position) => (
         <Fragment key={String(item.value)}>
           {position > 0 && <QvSpacer />}
@@ -44,6 +46,8 @@ export function RadioGroupField<Value>({
             hasError={Boolean(error)}
             hasLeadingRadio={hasLeadingRadio}
             disabled={disabled}
+            // The arrow keys lead from the chosen one to the others.
+            tabIndex={hasChoice && item.value !== chosen ? -1 : 0}
             onChange={() => choose(item.value)}
           />
         </Fragment>

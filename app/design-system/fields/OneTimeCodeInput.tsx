@@ -12,6 +12,8 @@ interface OneTimeCodeHandle {
 }
 
 interface OneTimeCodeInputProps extends Omit<TextInputProps, 'ref'> {
+  /** The boxes have no label of their own. */
+  accessibilityLabel: string;
   codeLength?: number;
   onFilled: (code: string) => void;
   disabled?: boolean;

@@ -40,7 +40,7 @@ const tools = [
   ['underline', '<u>U</u>'],
   ['insertUnorderedList', '•'],
   ['insertOrderedList', '1.'],
-].map(([command, sign]) => `<button type="button" tabindex="-1" id="${command}">${sign}</button>`);
+].map(([command, sign]) => `<button type="button" id="${command}">${sign}</button>`);
 
 const script = `
   ${POST_TO_APP}
@@ -59,7 +59,9 @@ const script = `
     // An emptied text keeps a line break.
     text.classList.toggle('empty', !text.textContent && !text.querySelector('li, hr, table, * + *'));
     for (const tool of tools.children) {
-      tool.classList.toggle('on', document.queryCommandState(tool.id));
+      const isOn = document.queryCommandState(tool.id);
+      tool.classList.toggle('on', isOn);
+      tool.ariaPressed = isOn;
     }
   }
   function change() {
@@ -86,12 +88,15 @@ const script = `
   }
 
   text.addEventListener('input', change);
-  text.addEventListener('focus', () => {
+  // Between the text and its tools the focus stays within the field.
+  document.addEventListener('focusin', ({ relatedTarget }) => {
+    if (relatedTarget) return;
     clearTimeout(hiding);
     tools.classList.add('shown');
     post('focus');
   });
-  text.addEventListener('blur', () => {
+  document.addEventListener('focusout', ({ relatedTarget }) => {
+    if (relatedTarget) return;
     post('blur');
     // Later, so that what was pressed outside is still there when the finger lifts.
     hiding = setTimeout(() => tools.classList.remove('shown'), 300);
@@ -110,6 +115,8 @@ const script = `
     const caret = tool.id.endsWith('List') && readCaret();
     document.execCommand(tool.id);
     if (caret) setCaret(caret);
+    // Pressed by key, the tool had the focus.
+    text.focus();
     showState();
   });
   document.addEventListener('selectionchange', showState);

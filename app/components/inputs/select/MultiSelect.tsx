@@ -57,7 +57,7 @@ export function MultiSelect({
       <InputButton {...button} onPress={open}>
         {value ? renderValue(value) : <InputValue numberOfLines={1}>{placeholder}</InputValue>}
       </InputButton>
-      <Modal responsive visible={isOpen} onRequestClose={close}>
+      <Modal responsive visible={isOpen} onRequestClose={close} label={button.label}>
         <ListKeys start={Object.keys(data)[0]}>
           <ModalHeader
             size="sm"

@@ -61,7 +61,11 @@ export function SelectModal<Item extends object, Field extends keyof Item = Defa
           size="md"
           onClose={close}
           renderLeft={null}
-          renderContent={<WorkSans size="xl">{loc.t('choose_one')}</WorkSans>}
+          renderContent={
+            <WorkSans size="xl" accessibilityRole="header">
+              {loc.t('choose_one')}
+            </WorkSans>
+          }
         />
         {onSearchChange && (
           <View testID="search-box-wrapper" style={styles.search}>

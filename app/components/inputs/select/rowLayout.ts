@@ -8,9 +8,10 @@ const LINE_HEIGHT = 1;
 export function layOutRows(records: readonly object[]) {
   let offset = 0;
   const rows = records.map((record, index) => {
-    const length = asDisplay(record).subtitle ? ROW_WITH_SUBTITLE_HEIGHT : ROW_HEIGHT;
-    const row = { length, offset, index };
-    offset += length + LINE_HEIGHT;
+    const height = asDisplay(record).subtitle ? ROW_WITH_SUBTITLE_HEIGHT : ROW_HEIGHT;
+    // The line below belongs to its row: a list that opens between two rows would draw none.
+    const row = { length: height + LINE_HEIGHT, offset, index };
+    offset += row.length;
     return row;
   });
   return (_: unknown, index: number) => rows[index] ?? { length: ROW_HEIGHT, offset, index };

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { MultiSelect } from './MultiSelect';
+import { layOutRows } from './rowLayout';
 import { Select, type SelectProps } from './Select';
 import { SelectValueItem } from './SelectValueItem';
 
@@ -86,4 +87,10 @@ test('several choices are handed over when saved and forgotten when closed', () 
   press('tue');
   press('save-button');
   expect(onSave.mock.calls).toEqual([[{ mon: true, sun: true, tue: false }]]);
+});
+
+test('the rows of a list leave no gap, in which a long one would open blank', () => {
+  const layOut = layOutRows([{}, { subtitle: 'Madrid' }, {}]);
+  const ends = [0, 1, 2].map((index) => layOut(null, index)).map((row) => row.offset + row.length);
+  expect([layOut(null, 1).offset, layOut(null, 2).offset]).toEqual(ends.slice(0, 2));
 });

@@ -37,7 +37,8 @@ export function useBlockDetails({
   onFinishDeletion,
 }: BlockDetailsProps) {
   const { data, loading, error } = useQuery(GET_BLOCK, { variables: { id: id ?? 0 }, skip: !id });
-  const { schedules = [] } = useGetSchedules();
+  const { schedules = [], error: schedulesError } = useGetSchedules();
+  const areSchedulesLoading = schedules.length === 0 && !schedulesError;
   const isJustSaved = useShowSkeleton(delay);
   const { action: sendDeletion } = useMutation(DELETE_BLOCK);
   const { isDeleting, deleteEvent } = useEventDeletion(SHEETS_IDS.BLOCK);
@@ -70,7 +71,7 @@ export function useBlockDetails({
     sections: [
       { title: loc.t('detalles_del_bloqueo'), items: block ? listItems(block, schedules) : [] },
     ],
-    isLoading: loading || !block || schedules.length === 0 || isJustSaved,
+    isLoading: loading || !block || areSchedulesLoading || isJustSaved,
     isDeleting,
     onPressEdit: () => switchView(BLOCK_FORM, { block }),
     deleteBlock,
@@ -82,6 +83,9 @@ function listItems(block: Block, schedules: readonly Schedule[]): EventItem[] {
   const { dateText, hourText } = getEventDateText({ start: start ?? '', end });
   const items: EventItem[] = [{ icon: 'ActionClock', title: dateText, subtitle: hourText }];
   if (comments) items.push({ icon: 'ContentBubbleChat', title: comments });
+
+  // They couldn't be fetched.
+  if (schedules.length === 0) return items;
 
   const ids = block.schedules ?? [];
   const coversAll = ids.length === schedules.length && schedules.length !== 1;
