@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { ChoiceRow } from '@/design-system/choices/ChoiceRow';
 import { QvIcon } from '@/design-system/QvIcon';
-import { Roboto } from '@/design-system/ScaledText';
-import { Touchable } from '@/design-system/Touchable';
 
 interface RadioFieldProps {
   value?: boolean;
@@ -14,22 +13,17 @@ interface RadioFieldProps {
 
 export function RadioField({ value = false, onValueChange, label, testID }: RadioFieldProps) {
   return (
-    <Touchable
+    <ChoiceRow
       accessibilityRole="radio"
-      aria-checked={value}
-      accessibilityLabel={label}
+      isChecked={value}
+      isControlFirst
+      label={label}
       testID={testID}
-      activeOpacity={1}
       onPress={() => onValueChange?.(!value)}
+      control={<QvIcon name={value ? 'toggle-radio-button' : 'symbols-circle'} color="blue" />}
       style={styles.row}
-    >
-      <QvIcon name={value ? 'toggle-radio-button' : 'symbols-circle'} color="blue" />
-      <Roboto style={styles.label}>{label}</Roboto>
-    </Touchable>
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 16 },
-  label: { flexShrink: 1, marginTop: 2, marginLeft: 8 },
-});
+const styles = StyleSheet.create({ row: { paddingVertical: 16 } });

@@ -25,6 +25,24 @@ test('the clear glyph empties the field and tells so; a disabled field keeps its
   expect(clearGlyph()).toBeNull();
 });
 
+test('a later value shows, while late echoes of what was typed change nothing', () => {
+  const { rerender } = render(<TextField testID="field" value="" />);
+  const type = (text: string) => fireEvent.changeText(screen.getByTestId('field'), text);
+  const own = (value: string) => rerender(<TextField testID="field" value={value} />);
+  const shown = () => screen.getByTestId('field').props.value;
+
+  type('a');
+  type('ab');
+  own('a');
+  expect(shown()).toBe('ab');
+  own('ab');
+  type('abc');
+  own('From a template');
+  expect(shown()).toBe('From a template');
+  own('');
+  expect(shown()).toBe('');
+});
+
 const onSubmit = jest.fn();
 
 function Sample() {

@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -10,7 +10,7 @@ import {
 
 import { loc } from '@/core/localisation';
 import { growing } from '@/design-system/fields/constants';
-import { markInvalid } from '@/design-system/fields/markInvalid';
+import { FieldInput } from '@/design-system/fields/FieldInput';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvText } from '@/design-system/QvText';
@@ -19,10 +19,11 @@ import { textTypes } from '@/design-system/typography';
 import { InputBorder } from './InputBorder';
 import { InputLabel } from './InputLabel';
 import { inputText } from './InputValue';
+import { useLatestText } from './useLatestText';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
   label?: string;
-  /** What the field starts with; later changes have no effect. */
+  /** Shown whenever it changes; an owner that only sets the first text may leave it as it was. */
   value?: string;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -55,7 +56,7 @@ export function TextField({
   style,
   ...rest
 }: TextFieldProps) {
-  const [text, setText] = useState(value ?? defaultValue ?? '');
+  const [text, setText] = useLatestText(value, defaultValue);
   const [isFocused, setIsFocused] = useState(false);
   const state = { hasError: Boolean(error), isFocused };
 
@@ -76,24 +77,17 @@ export function TextField({
         )}
         <View style={styles.row}>
           {iconName && <QvIcon name={iconName} size="md" />}
-          <TextInput
-            allowFontScaling={false}
-            accessibilityLabel={label || undefined}
-            placeholderTextColor={palette.gray600}
-            editable={!disabled}
+          <FieldInput
+            label={label}
+            error={error}
+            disabled={disabled}
+            onFocusChange={setIsFocused}
             multiline={multiline}
-            {...markInvalid(error)}
             {...rest}
             value={text}
             onChangeText={change}
-            onFocus={() => {
-              setIsFocused(true);
-              onFocus?.();
-            }}
-            onBlur={() => {
-              setIsFocused(false);
-              onBlur?.();
-            }}
+            onFocus={() => onFocus?.()}
+            onBlur={() => onBlur?.()}
             style={[inputText.value, styles.input, multiline && styles.multiline]}
           />
           {clearable && !disabled && text !== '' && (
@@ -152,14 +146,8 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
   },
   input: {
-    flex: 1,
-    // Browsers give a text input a width of its own.
-    minWidth: 0,
     minHeight: 48,
     paddingHorizontal: 4,
-    // The frame shows the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   multiline: { paddingTop: 19, paddingBottom: 8, ...growing },
   error: { paddingTop: 4, paddingLeft: 4 },

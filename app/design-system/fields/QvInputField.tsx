@@ -2,16 +2,15 @@ import { type ReactNode, type Ref, useState } from 'react';
 import {
   type DimensionValue,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   View,
 } from 'react-native';
 
-import { palette } from '../palette';
 import { getFont, getFontSize } from '../typography';
 import { isAndroid } from '../utilities';
 import { growing, INPUT_BORDER_WIDTH, INPUT_HEIGHT, wrapperPadding } from './constants';
-import { markInvalid } from './markInvalid';
+import { FieldInput } from './FieldInput';
 import { QvInputFieldBorder } from './QvInputFieldBorder';
 import { QvInputFieldContainer } from './QvInputFieldContainer';
 import { QvInputFieldError } from './QvInputFieldError';
@@ -29,9 +28,6 @@ export interface QvInputFieldProps extends TextInputProps {
 export function QvInputField({
   label,
   value,
-  onChangeText,
-  onFocus,
-  onBlur,
   error,
   disabled = false,
   right,
@@ -55,28 +51,16 @@ export function QvInputField({
             </QvInputFieldLabel>
           )}
           <View style={styles.row}>
-            <TextInput
-              allowFontScaling={false}
-              accessibilityLabel={label || undefined}
-              placeholderTextColor={palette.gray600}
+            <FieldInput
+              label={label}
+              error={error}
+              disabled={disabled}
+              onFocusChange={setIsFocused}
               multiline={multiline}
               numberOfLines={numberOfLines || undefined}
-              editable={!disabled}
-              {...markInvalid(error)}
               {...rest}
               // Without a text the platform would keep what was typed.
               value={value ?? ''}
-              onChangeText={(text) => !disabled && onChangeText?.(text)}
-              onFocus={(event) => {
-                if (disabled) return;
-                setIsFocused(true);
-                onFocus?.(event);
-              }}
-              onBlur={(event) => {
-                // A field that was disabled while in use loses its focused look all the same.
-                setIsFocused(false);
-                if (!disabled) onBlur?.(event);
-              }}
               style={[
                 styles.input,
                 { minHeight },
@@ -105,15 +89,10 @@ const padOn = (padding: DimensionValue) => ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   input: {
-    flex: 1,
     paddingHorizontal: wrapperPadding,
     paddingVertical: 0,
     fontFamily: getFont('roboto', 'regular'),
     fontSize: getFontSize('md').fontSize,
-    color: palette.gray900,
-    // The frame shows the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     ...(isAndroid && { textAlignVertical: 'center' }),
   },
   labelled: { paddingTop: 19, paddingBottom: 3 },
