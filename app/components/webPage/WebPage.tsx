@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
-import { QvIcon } from '@/design-system/QvIcon';
 import { WebPage as PlatformPage } from '@/platform/webPage';
 import type { WebPageProps } from '@/platform/webPage.types';
 
+import { FailedPage } from '../fetched/FailedPage';
 import { QvSpinner } from '../QvSpinner';
-import { PlainPage } from '../views/PlainPage';
 
 /** A page of the web that fills its place: a spinner until it is there, and a way to try again. */
 export function WebPage({ onLoadEnd, onLoadFailed, ...page }: WebPageProps) {
@@ -16,13 +14,7 @@ export function WebPage({ onLoadEnd, onLoadFailed, ...page }: WebPageProps) {
 
   if (state === 'failed') {
     return (
-      <PlainPage
-        icon={<QvIcon name="action-sync-problem" size="5xl" color="gray500" />}
-        message={loc.t('mobile_app_doctors_general_error_message')}
-        buttonText={loc.t('try_again_generic')}
-        onPress={() => setState('loading')}
-        testID="web-page-error"
-      />
+      <FailedPage failure={undefined} onRetry={() => setState('loading')} testID="web-page-error" />
     );
   }
   return (
