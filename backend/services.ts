@@ -4,8 +4,8 @@ import { createRouter, type Routes } from './http/router';
 import { marketplace, marketplacePages } from './marketplace';
 import { nuvo, nuvoOpen } from './nuvo';
 import { analytics, files, push, registry, remoteConfig } from './outside';
-import { practicePages } from './outside/messagePages';
-import { activationWizard, appStore, forms, liveAgent, upgradePage } from './outside/pages';
+import { liveAgent, practicePages, recorder } from './outside/messagePages';
+import { activationWizard, appStore, forms, upgradePage } from './outside/pages';
 import { packages } from './package';
 import { sso } from './sso';
 import { stats } from './stats';
@@ -33,6 +33,7 @@ const table: Record<string, Service> = {
   chat: { open: chat },
   'remote-config': { open: remoteConfig },
   'activation-wizard': { open: activationWizard },
+  recorder: { open: recorder },
   saas: { open: practicePages },
   upgrade: { open: upgradePage },
   'live-agent': { open: liveAgent },

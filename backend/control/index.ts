@@ -1,6 +1,7 @@
+import { type PaymentState, paymentStates, setPaymentState } from '../data/payments';
 import { toLocal } from '../data/time';
 import type { Data } from '../data/types';
-import { fields, integer, text } from '../http/checks';
+import { fields, find, integer, text } from '../http/checks';
 import { badRequest } from '../http/refusal';
 import type { Routes } from '../http/router';
 import { type PreparedAnswer, resetWorld } from '../world';
@@ -39,6 +40,14 @@ export const control: Routes = {
   },
 
   'GET /events': ({ world }) => world.events,
+
+  'POST /payments': ({ data, body }) => {
+    const { email = 'doctor@example.com', state } = fields(body, 'state');
+    const account = find(data.accounts, email, 'Account');
+    if (!Object.hasOwn(paymentStates, String(state))) throw badRequest('Unknown state');
+    setPaymentState(account, state as PaymentState);
+    delete account.payments.submittedAt;
+  },
 
   'POST /push': ({ world, body }) => {
     const { data, opened = false } = fields(body, 'data');

@@ -18,6 +18,9 @@ export function toLocal(text: string): string | undefined {
   return hasZone ? fromDate(new Date(value)) : fromMillis(value);
 }
 
+/** The same moment in UTC, for the few answers that are read so. */
+export const toUtc = (local: string) => new Date(local).toISOString().slice(0, 19);
+
 /** The clock of the data: the machine's, moved by what the last reset asked for. */
 export const nowIn = (data: { clockOffset: number }) =>
   fromDate(new Date(Date.now() + data.clockOffset));
@@ -26,6 +29,8 @@ export const addMinutes = (local: string, minutes: number) =>
   fromMillis(millis(local) + minutes * MINUTE);
 export const addDays = (local: string, days: number) => addMinutes(local, days * DAY);
 export const minutesBetween = (from: string, to: string) => (millis(to) - millis(from)) / MINUTE;
+
+export const secondsBetween = (from: string, to: string) => (millis(to) - millis(from)) / 1000;
 
 export const dayOf = (local: string) => local.slice(0, 10);
 export const at = (day: string, time: string) => `${day}T${time}:00`;

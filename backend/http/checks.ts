@@ -69,12 +69,16 @@ export function find<T>(records: Record<string, T>, id: unknown, what: string): 
 }
 
 /** One page of a list; a page after the last is empty. */
-export function paged<T>(all: T[], query: URLSearchParams, firstNumber: 0 | 1) {
-  const page = firstNumber ? 'pageNumber' : 'page';
-  const pageNumber = integer(query.get(page) ?? firstNumber, page);
-  const pageSize = integer(query.get('pageSize') ?? 20, 'pageSize');
+export function paged<T>(
+  all: T[],
+  query: URLSearchParams,
+  firstNumber: 0 | 1,
+  names = { page: firstNumber ? 'pageNumber' : 'page', pageSize: 'pageSize' },
+) {
+  const pageNumber = integer(query.get(names.page) ?? firstNumber, names.page);
+  const pageSize = integer(query.get(names.pageSize) ?? 20, names.pageSize);
   if (pageNumber < firstNumber || pageSize < 1 || pageSize > 200) {
-    throw badRequest(`${page} or pageSize is out of range`);
+    throw badRequest(`${names.page} or ${names.pageSize} is out of range`);
   }
   const from = (pageNumber - firstNumber) * pageSize;
   const pagesAmount = Math.ceil(all.length / pageSize);

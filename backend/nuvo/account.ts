@@ -1,9 +1,8 @@
-import type { Call } from '../http/call';
-import { fields, find, integer, text } from '../http/checks';
+import { fields, find, integer, list, text } from '../http/checks';
 import { badRequest, notFound } from '../http/refusal';
 import type { Routes } from '../http/router';
 import { doctorFor } from './access';
-import { cultures, hostRecords, isCentre, profile } from './profile';
+import { cultures, hostRecords, isCentre, origin, profile } from './profile';
 
 /** By what the calendar colours its visits. */
 const colorings = ['agenda', 'service'];
@@ -59,6 +58,15 @@ export const accountRoutes: Routes = {
     return { id: data.feedback.push(feedback) };
   },
 
+  'POST /api/voicemail/': ({ data, body }) => {
+    const contacts = list(fields(body, 'contacts').contacts, 'contacts').map((entry) => {
+      const { phone, name } = fields(entry, 'phone');
+      return { phone: text(phone, 'phone'), name: String(name ?? '') };
+    });
+    data.voicemailExclusions = contacts;
+    return { excluded: contacts.length };
+  },
+
   'POST /api/settings/calendarColorsByType': ({ account, body }) => {
     const { key, value } = fields(body, 'key', 'value');
     if (key !== 'calendarColorsByType' || !colorings.includes(String(value))) {
@@ -110,6 +118,3 @@ export const accountRoutes: Routes = {
     };
   },
 };
-
-/** Under the name by which the app reached this server. */
-const origin = ({ headers }: Call) => `http://${headers.host}`;

@@ -1,10 +1,13 @@
 import type { Routes } from '../http/router';
 import { accountRoutes } from './account';
+import { aiNoteRoutes } from './aiNotes';
+import { alertRoutes } from './alerts';
 import { appointmentRoutes } from './appointments';
 import { blockRoutes } from './blocks';
 import { calendarRoutes } from './calendar';
 import { consultationChannelRoutes } from './consultationChannels';
 import { contactsImportRoutes } from './contactsImport';
+import { episodeRoutes } from './episodes';
 import { notificationRoutes } from './notifications';
 import { patientFileRoutes } from './patientFiles';
 import { patientRoutes } from './patients';
@@ -24,11 +27,14 @@ export { openFileRoutes as nuvoOpen } from './files';
 /** The practice-management API. */
 export const nuvo: Routes = {
   ...accountRoutes,
+  ...aiNoteRoutes,
+  ...alertRoutes,
   ...appointmentRoutes,
   ...blockRoutes,
   ...calendarRoutes,
   ...consultationChannelRoutes,
   ...contactsImportRoutes,
+  ...episodeRoutes,
   ...notificationRoutes,
   ...patientFileRoutes,
   ...patientRoutes,

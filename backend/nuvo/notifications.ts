@@ -31,7 +31,6 @@ export const notificationRoutes: Routes = {
     }
   },
 
-  'GET /api/alerts/unread/count': ({ data }) => data.unreadAlerts,
   'GET /api/v2/chat/users/unread-counter': ({ data }) => ({
     counters: {
       PatientChat: Object.values(data.chats).reduce((sum, { unread }) => sum + unread, 0),

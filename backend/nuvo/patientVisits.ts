@@ -5,11 +5,13 @@ import { paged } from '../http/checks';
 import { badRequest, notFound } from '../http/refusal';
 import type { Routes } from '../http/router';
 import { priceOf } from './appointmentRecord';
+import { episodeRecord } from './episodeRecord';
 import { CANCELLED, serviceNames } from './events';
 import { patientFor } from './patientAccess';
 import { visitsOf } from './patientRecord';
 
 function visitRecord(data: Data, visit: Appointment) {
+  const episode = data.episodes[visit.episodeId ?? 0];
   const schedule = data.schedules[visit.scheduleId];
   return {
     id: visit.id,
@@ -38,7 +40,7 @@ function visitRecord(data: Data, visit: Appointment) {
     invoicingEnabled: false,
     invoices: [],
     channels: schedule?.channels ?? [],
-    episode: null,
+    episode: episode ? episodeRecord(data, episode) : null,
   };
 }
 

@@ -1,8 +1,13 @@
+import { setPaymentState } from '../data/payments';
+import { nowIn, secondsBetween } from '../data/time';
 import type { Call } from '../http/call';
 import { find } from '../http/checks';
 import { badRequest, notAllowed } from '../http/refusal';
 import type { Routes } from '../http/router';
 import { scheduleFor, schedulesFor } from './access';
+
+/** Seconds from the end of the onboarding until the account is open. */
+const VERIFICATION = 30;
 
 const setEnabled = (isEnabled: boolean) => (call: Call) => {
   const { details, payments } = scheduleFor(call, call.params.id);
@@ -12,7 +17,14 @@ const setEnabled = (isEnabled: boolean) => (call: Call) => {
 };
 
 export const paymentRoutes: Routes = {
-  'GET /api/payments/profile': ({ account }) => account.payments,
+  'GET /api/payments/profile': ({ data, account }) => {
+    const { submittedAt, ...profile } = account.payments;
+    if (!submittedAt || secondsBetween(String(submittedAt), nowIn(data)) < VERIFICATION) {
+      return profile;
+    }
+    delete account.payments.submittedAt;
+    return setPaymentState(account, 'onboarded');
+  },
   'GET /api/payments/schedules': (call) =>
     schedulesFor(call).map(({ id, details, payments, colorSchemaId }) => ({
       scheduleId: id,

@@ -17,6 +17,9 @@ export const cultures: Record<string, string> = {
   tr: 'tr-TR',
 };
 
+/** Under the name by which the app reached this server. */
+export const origin = ({ headers }: Call) => `http://${headers.host}`;
+
 export const isCentre = ({ userTypeId }: Account) => userTypeId === 3 || userTypeId === 6;
 
 /** The doctor that a secretary works for in this request. */
@@ -50,7 +53,7 @@ export function profile(call: Call) {
     kelvoraUserId: account.marketplaceId + 100_000,
     kelvoraDoctorId: host ? null : account.marketplaceId,
     hostKelvoraDoctorId: host?.marketplaceId ?? null,
-    kelvoraProfileUrl: `http://${call.headers.host}/marketplace/${market}/doctor/${account.id}`,
+    kelvoraProfileUrl: `${origin(call)}/marketplace/${market}/doctor/${account.id}`,
     hostId: host?.id ?? null,
     hostUsername: host?.email ?? null,
     hasPrivateSchedules: true,

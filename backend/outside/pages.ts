@@ -20,7 +20,6 @@ const named = (title: string): Routes => ({
 
 export const activationWizard = named('Activate your account');
 export const upgradePage = named('Plans and prices');
-export const liveAgent = named('Support chat');
 export const appStore = named('Practice in the app store');
 export const forms: Routes = {
   'GET /sales-contact/{market}': () =>

@@ -1,10 +1,13 @@
 import type { Data } from '../types';
+import { alertsAround } from './alerts';
 import { calendarAround } from './calendar';
 import { chatsAround } from './chats';
 import { filesAround, pictures } from './files';
 import { insurances, patients } from './patients';
 import { accounts, doctors } from './people';
 import { colorSchemas, schedulesAround, services } from './places';
+import { episodeFields, recordsAround } from './records';
+import { reviewsAround } from './reviews';
 import { extraFeatures, featuresOn, remoteConfig } from './switches';
 import { templates } from './templates';
 import { bookingAnswers, checkInsAround, rooms, vouchersAround } from './visitExtras';
@@ -18,6 +21,7 @@ const byId = <T extends { id: number | string }>(records: T[]): Record<string, T
 export function sampleData(now: string, clockOffset = 0): Data {
   const schedules = schedulesAround(now);
   const calendar = calendarAround(now, schedules, services);
+  const records = recordsAround(now);
   const data: Data = {
     clockOffset,
     lastId: 20_000,
@@ -45,6 +49,9 @@ export function sampleData(now: string, clockOffset = 0): Data {
     bookingAnswers,
     vouchers: byId(vouchersAround(now)),
     rooms: byId(rooms),
+    episodes: byId(records.episodes),
+    episodeFields,
+    recordings: records.recordings,
     blocks: byId(calendar.blocks),
     holidays: byId(calendar.holidays),
     reminders: byId(calendar.reminders),
@@ -54,7 +61,10 @@ export function sampleData(now: string, clockOffset = 0): Data {
     uploads: [],
     uploadTokens: { 'demo-upload': { email: 'doctor@example.com' } },
     chats: chatsAround(now),
-    unreadAlerts: 2,
+    alerts: byId(alertsAround(now)),
+    unreadAlerts: 0,
+    reviews: byId(reviewsAround(now)),
+    voicemailExclusions: [],
     features: Object.fromEntries(featuresOn.map((key) => [key, true])),
     extraFeatures: byId(extraFeatures),
     remoteConfig: { ...remoteConfig },

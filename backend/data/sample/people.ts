@@ -1,3 +1,4 @@
+import { paymentStates } from '../payments';
 import type { Account, Doctor } from '../types';
 
 export const doctors: Doctor[] = [
@@ -54,6 +55,7 @@ const account = (own: Partial<Account> & Pick<Account, 'id' | 'email'>): Account
     chatEventNotification: true,
     checkInActive: true,
   },
+  permissions: ['opinions-management'],
   notifications: {
     id: 40_000 + own.id,
     email: own.email,
@@ -65,11 +67,9 @@ const account = (own: Partial<Account> & Pick<Account, 'id' | 'email'>): Account
     exceptions: [],
   },
   payments: {
-    accountType: 'standard',
-    marketplacePaymentAccountCanOnboard: true,
+    ...paymentStates.onboarded,
     crmCustomerHasUnpaidInvoices: false,
     marketplacePaymentAccountActionRequired: false,
-    marketplacePaymentAccountMobileFlow: ['account_onboarded'],
     lastActivationDate: '2024-02-01T10:00:00',
   },
   wrapped: {

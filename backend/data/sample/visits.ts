@@ -21,8 +21,22 @@ const FIRST_TIME = 1010;
 /** Today has a visit in every state. */
 const today: Visit[] = [
   [1001, 11, 21, '09:00', 30, { attendance: 1, checkInId: 4001, episodeId: 6001, ...online }],
-  [1002, 11, 22, '09:30', 20, { status: 4, attendance: 5, voucherId: 61, roomId: 72 }],
-  [1004, 11, 23, '10:00', 20, { status: 6, attendance: 4, comments: 'Bring the last ECG.' }],
+  [
+    1002,
+    11,
+    22,
+    '09:30',
+    20,
+    { status: 4, attendance: 5, voucherId: 61, roomId: 72, episodeId: 6003 },
+  ],
+  [
+    1004,
+    11,
+    23,
+    '10:00',
+    20,
+    { status: 6, attendance: 4, comments: 'Bring the last ECG.', episodeId: 6004 },
+  ],
   [1005, 11, 22, '10:10', 30, { status: 3, attendance: 3 }],
   [1006, 11, 22, '10:40', 20, { attendance: 2, noShowIsReported: true, ...online }],
   [1007, 11, 21, '11:00', 30, { status: 1, attendance: 6 }],
@@ -39,10 +53,23 @@ const today: Visit[] = [
   [1009, 11, 26, '23:30', 60, { comments: 'Home visit after the evening medication.' }],
 ];
 
+/** What `records.ts` and the calendar must agree on. */
+export const pastVisits = {
+  count: 24,
+  firstId: 5020,
+  firstEpisode: 6010,
+  daysAgo: (index: number) => 120 + 45 * index,
+};
+
 /** Days from today. Before noon, only yesterday has a finished visit that the patient booked. */
 const otherDays: [number, Visit][] = [
   [-14, [1001, 11, 22, '08:30', 20, { attendance: 1, checkInId: 4002, episodeId: 6002 }]],
   [-1, [1019, 11, 22, '20:00', 20, online]],
+  // A long history: visits 5020 and on.
+  ...Array.from({ length: pastVisits.count }, (_, index): [number, Visit] => {
+    const episodeId = pastVisits.firstEpisode + index;
+    return [-pastVisits.daysAgo(index), [1001, 11, 22, '10:00', 20, { attendance: 1, episodeId }]];
+  }),
 ];
 
 /** Every week at the same time. */

@@ -32,6 +32,8 @@ export interface Account {
   /** The doctors it works for; its own for a doctor. */
   doctorIds: number[];
   settings: Record<string, unknown>;
+  /** What a clinic's user may do on the marketplace. */
+  permissions: string[];
   notifications: Record<string, unknown>;
   payments: Record<string, unknown>;
   wrapped: Record<string, unknown> | null;

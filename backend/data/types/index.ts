@@ -1,15 +1,21 @@
 import type { Account, Device, Doctor, SignOn } from './accounts';
+import type { Alert } from './alerts';
 import type { Block, Holiday, Reminder } from './calendar';
 import type { Chat } from './chat';
 import type { CheckIn, Insurance, Patient, PatientFile, Picture } from './patients';
+import type { CustomField, Episode, Recording } from './records';
+import type { Review } from './reviews';
 import type { ColorSchema, Exception, Schedule, Service } from './schedules';
 import type { Template } from './templates';
 import type { Appointment, BookingAnswer, Room, Voucher } from './visits';
 
 export type * from './accounts';
+export type * from './alerts';
 export type * from './calendar';
 export type * from './chat';
 export type * from './patients';
+export type * from './records';
+export type * from './reviews';
 export type * from './schedules';
 export type * from './templates';
 export type * from './visits';
@@ -41,6 +47,11 @@ export interface Data {
   bookingAnswers: Record<string, BookingAnswer[]>;
   vouchers: Record<string, Voucher>;
   rooms: Record<string, Room>;
+  episodes: Record<string, Episode>;
+  /** Which fields a new episode has. */
+  episodeFields: CustomField[];
+  /** By episode. */
+  recordings: Record<string, Recording>;
   blocks: Record<string, Block>;
   holidays: Record<string, Holiday>;
   reminders: Record<string, Reminder>;
@@ -53,7 +64,12 @@ export interface Data {
   uploadTokens: Record<string, { email: string }>;
   /** Conversations by patient. */
   chats: Record<string, Chat>;
+  alerts: Record<string, Alert>;
+  /** Unread ones that are too old for the list. */
   unreadAlerts: number;
+  reviews: Record<string, Review>;
+  /** Callers who get no message from the voicemail. */
+  voicemailExclusions: { phone: string; name: string }[];
   /** Feature toggles; one that isn't listed is off. */
   features: Record<string, boolean>;
   extraFeatures: Record<string, ExtraFeature>;
