@@ -1,9 +1,13 @@
 import type { Call } from '../http/call';
 import { type Fields, fields } from '../http/checks';
+import { Refusal } from '../http/refusal';
 import { Reply } from '../http/reply';
+import { referralOperations } from './referral';
 
 /** By operation name: `getOpinions: (variables, call) => ({ opinions: ... })`. */
-const operations: Record<string, (variables: Fields, call: Call) => Fields> = {};
+const operations: Record<string, (variables: Fields, call: Call) => Fields> = {
+  ...referralOperations,
+};
 
 const failed = (message: string, code: string) => ({
   data: null,
@@ -19,5 +23,10 @@ export function graphql(call: Call) {
   const name = String(operationName ?? /\b(?:query|mutation)\s+(\w+)/.exec(query)?.[1] ?? '');
   const run = Object.hasOwn(operations, name) ? operations[name] : undefined;
   if (!run) return failed(`Unknown operation "${name}"`, 'OPERATION_RESOLUTION_FAILURE');
-  return { data: run(variables ? fields(variables) : {}, call) };
+  try {
+    return { data: run(variables ? fields(variables) : {}, call) };
+  } catch (error) {
+    if (error instanceof Refusal) return failed(error.message, 'REFUSED');
+    throw error;
+  }
 }

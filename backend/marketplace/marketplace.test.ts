@@ -37,6 +37,20 @@ test('a clinic with the permission answers a review and takes it back', async ()
   expect((await clinic(list)).status).toBe(403);
 });
 
+test('an invitation link appears a while after its creation, for its own customer', async () => {
+  const doctor = await signIn('doctor@example.com');
+  const run = async (operationName: string, variables = {}) =>
+    (await doctor('/api/graphql', { body: { operationName, variables, query: 'query' } })).answer;
+  const { id } = (await run('GetCustomerInfo')).data.me.customer;
+  const link = async () =>
+    (await run('CustomerWithReferralUrlQuery', { id })).data.customer.referralUrl;
+  expect(await link()).toBeNull();
+  await run('CreateReferralUrlMutation', { input: { customerId: id } });
+  expect([await link(), (await link())?.url]).toEqual([null, expect.stringContaining(id)]);
+  const ofAnother = await run('CustomerWithReferralUrlQuery', { id: '1' });
+  expect(ofAnother).toMatchObject({ data: null, errors: [{ message: 'Access denied' }] });
+});
+
 test('who has finished the onboarding waits for the account, then has it', async () => {
   await backend.send('/_control/payments', { body: { state: 'notOnboarded' } });
   const api = await backend.signIn();

@@ -1,3 +1,4 @@
+import { nowIn } from '../data/time';
 import { fields, find, integer, list, text } from '../http/checks';
 import { badRequest, notFound } from '../http/refusal';
 import type { Routes } from '../http/router';
@@ -48,9 +49,9 @@ export const accountRoutes: Routes = {
     return id === 101 ? `${origin(call)}/files/doctor.png` : 'doctor-default';
   },
 
-  'GET /api/kelvora-wrapped': ({ account }) => {
+  'GET /api/kelvora-wrapped': ({ data, account }) => {
     if (!account.wrapped) throw notFound('Year in review');
-    return account.wrapped;
+    return { year: Number(nowIn(data).slice(0, 4)) - 1, ...account.wrapped };
   },
   'POST /api/feedback': ({ data, body }) => {
     const feedback = text(body, 'The feedback').trim();
@@ -95,26 +96,4 @@ export const accountRoutes: Routes = {
       isPlugin: false,
       canBeDeactivated: true,
     })),
-
-  'GET /api/startGuide/steps': ({ data, account, query }) => {
-    if (!query.get('currentDate')) throw badRequest('Required: currentDate');
-    const own = Object.values(data.schedules).filter(({ doctorId }) => doctorId === account.id);
-    const ids = own.map(({ id }) => id);
-    const steps = {
-      address: own.some(({ week }) => week.some(({ workPeriodItems }) => workPeriodItems.length)),
-      patients: Object.keys(data.patients).length > 0,
-      bookings: Object.values(data.appointments).some(({ scheduleId }) => ids.includes(scheduleId)),
-    };
-    return {
-      userGuideSteps: Object.entries(steps).map(([name, isDone]) => ({
-        name,
-        status: isDone ? 3 : 1,
-      })),
-      data: {
-        hasWorkPeriods: steps.address,
-        configuredAddresses: own.map(({ details }) => details.address),
-        showPrize: Object.values(steps).every(Boolean),
-      },
-    };
-  },
 };

@@ -18,6 +18,7 @@ import { reminderRoutes } from './reminders';
 import { roomRoutes } from './rooms';
 import { scheduleRoutes } from './schedules';
 import { serviceRoutes } from './services';
+import { startGuideRoutes } from './startGuide';
 import { templateRoutes } from './templates';
 import { voucherRoutes } from './vouchers';
 import { workPeriodRoutes } from './workPeriods';
@@ -45,6 +46,7 @@ export const nuvo: Routes = {
   ...roomRoutes,
   ...scheduleRoutes,
   ...serviceRoutes,
+  ...startGuideRoutes,
   ...templateRoutes,
   ...voucherRoutes,
   ...workPeriodRoutes,

@@ -34,7 +34,22 @@ export const doctors: Doctor[] = [
     specialityId: 61,
     specialityName: 'Orthopaedic surgeon',
   },
+  {
+    id: 105,
+    email: 'newcomer@example.com',
+    name: 'Dr. Irene Salas Pons',
+    marketplaceId: 90105,
+    specialityId: 30,
+    specialityName: 'Psychologist',
+  },
 ];
+
+const openPayments = {
+  ...paymentStates.onboarded,
+  crmCustomerHasUnpaidInvoices: false,
+  marketplacePaymentAccountActionRequired: false,
+  lastActivationDate: '2024-02-01T10:00:00',
+};
 
 /** What every sample account starts with; each gets its own copy. */
 const account = (own: Partial<Account> & Pick<Account, 'id' | 'email'>): Account => ({
@@ -66,15 +81,10 @@ const account = (own: Partial<Account> & Pick<Account, 'id' | 'email'>): Account
     notifyByPhoneIfPushFails: false,
     exceptions: [],
   },
-  payments: {
-    ...paymentStates.onboarded,
-    crmCustomerHasUnpaidInvoices: false,
-    marketplacePaymentAccountActionRequired: false,
-    lastActivationDate: '2024-02-01T10:00:00',
-  },
+  payments: openPayments,
+  startGuide: { statuses: {}, showPrize: null },
   wrapped: {
     userId: own.id,
-    year: 2025,
     profileCompleteness: 92,
     patientsAttended: 1284,
     visitsPerformed: 2310,
@@ -118,5 +128,17 @@ export const accounts: Account[] = [
     clinicName: 'Clínica Alameda',
     doctorIds: [101, 103, 104],
     wrapped: null,
+  }),
+  // Has everything still to do: the start guide leads through it.
+  account({
+    id: 105,
+    email: 'newcomer@example.com',
+    name: 'Dr. Irene Salas Pons',
+    firstName: 'Irene',
+    lastName: 'Salas Pons',
+    doctorIds: [105],
+    payments: { ...openPayments, ...paymentStates.notOnboarded, lastActivationDate: null },
+    wrapped: null,
+    profile: { hasStartGuide: true },
   }),
 ];

@@ -194,5 +194,14 @@ export function schedulesAround(now: string): Schedule[] {
       serviceIds: [21, 31, 32],
       hours: on([1, 2, 4], ['15:00', '20:00']),
     },
+    {
+      id: 18,
+      doctorId: 105,
+      name: 'Consulta Salas',
+      colorSchemaId: 1,
+      serviceIds: [21, 22],
+      hours: {},
+      details: { address: 'Calle Mayor 1', postalCode: '28013' },
+    },
   ].map(schedule);
 }

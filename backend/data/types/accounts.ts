@@ -36,6 +36,8 @@ export interface Account {
   permissions: string[];
   notifications: Record<string, unknown>;
   payments: Record<string, unknown>;
+  /** What differs from what the practice's data say. */
+  startGuide: { statuses: Record<string, number>; showPrize: boolean | null };
   wrapped: Record<string, unknown> | null;
   /** Fields of the profile that differ from the usual ones. */
   profile: Record<string, unknown>;

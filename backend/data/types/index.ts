@@ -4,6 +4,7 @@ import type { Block, Holiday, Reminder } from './calendar';
 import type { Chat } from './chat';
 import type { CheckIn, Insurance, Patient, PatientFile, Picture } from './patients';
 import type { CustomField, Episode, Recording } from './records';
+import type { Referral } from './referral';
 import type { Review } from './reviews';
 import type { ColorSchema, Exception, Schedule, Service } from './schedules';
 import type { Template } from './templates';
@@ -15,6 +16,7 @@ export type * from './calendar';
 export type * from './chat';
 export type * from './patients';
 export type * from './records';
+export type * from './referral';
 export type * from './reviews';
 export type * from './schedules';
 export type * from './templates';
@@ -68,6 +70,7 @@ export interface Data {
   /** Unread ones that are too old for the list. */
   unreadAlerts: number;
   reviews: Record<string, Review>;
+  referral: Referral;
   /** Callers who get no message from the voicemail. */
   voicemailExclusions: { phone: string; name: string }[];
   /** Feature toggles; one that isn't listed is off. */
