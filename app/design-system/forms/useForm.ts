@@ -8,6 +8,8 @@ import {
   useForm as useLibraryForm,
 } from 'react-hook-form';
 
+import { useOnChange } from '@/core/effects';
+
 interface FormOptions<Values extends FieldValues> {
   /** What the form begins with. */
   defaultValues?: DefaultValues<Values>;
@@ -17,15 +19,23 @@ interface FormOptions<Values extends FieldValues> {
   validate?: (values: Values) => Record<string, string | undefined>;
 }
 
-const resetOptions = { keepDirtyValues: true, keepTouched: true, keepIsSubmitted: true };
+const whatStays = { keepDirtyValues: true, keepTouched: true, keepIsSubmitted: true };
 
 /** For `Form`. A field is checked as it changes and is left, all of them at a submission. */
 export function useForm<Values extends FieldValues>({
+  defaultValues,
+  values,
   validate,
-  ...rest
 }: FormOptions<Values> = {}) {
-  const resolver = validate && validateWith(validate);
-  return useLibraryForm<Values>({ ...rest, mode: 'all', resetOptions, resolver });
+  const form = useLibraryForm<Values>({
+    mode: 'all',
+    defaultValues: (values as DefaultValues<Values>) ?? defaultValues,
+    resolver: validate && validateWith(validate),
+  });
+  useOnChange(JSON.stringify(values), () => {
+    if (values) form.reset(values, whatStays);
+  });
+  return form;
 }
 
 function validateWith<Values extends FieldValues>(

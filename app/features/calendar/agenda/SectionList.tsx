@@ -6,14 +6,13 @@ import { FailedPage } from '@/components/fetched/FailedPage';
 import { LoadingBar } from '@/components/loading/LoadingBar';
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 import { palette } from '@/design-system/palette';
-
+import { useFadeIn } from '@/design-system/useFadeIn';
 import type { AgendaItem } from '../requests/types';
 import { AllEventsDateSectionHeader } from '../slots/AllEventsDateSectionHeader';
 import { Slot } from '../slots/Slot';
 import { EmptyScreen } from './EmptyScreen';
 import { SectionListSkeleton } from './SectionListSkeleton';
 import { StickyDate, type StickyDateHandle } from './StickyDate';
-import { useFadeIn } from './useFadeIn';
 import { useScrollToLastEvent } from './useScrollToLastEvent';
 import { useScrollToSelectedDay } from './useScrollToSelectedDay';
 import type { SlotsAgendaState } from './useSlotsAgenda';
