@@ -1,4 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+
+import { useOnChange } from '@/core/effects';
 
 import { error, messageOf } from '@/core/logger';
 import { getTestVortaNuvoApiActiveValues, type TestVorta } from '@/store/environment';
@@ -40,10 +42,9 @@ export function useTestVorta(onChangeUrl: OnChangeUrl, values: EnvironmentChoice
     setIsLoading(false);
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the switch loads the list
-  useEffect(() => {
+  useOnChange(isTestVorta, () => {
     if (isTestVorta) load();
-  }, [isTestVorta]);
+  });
 
   return {
     testVortaApplications: environments.filter((environment) => matches(environment, search)),

@@ -1,10 +1,10 @@
 import { useAtom } from 'jotai';
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { lazyScreen } from '@/components/loading/lazyScreen';
 import { isDeveloperOptionActived } from '@/components/version/developerOptions';
 import { VersionComponent } from '@/components/version/VersionComponent';
 import { hideBootSplash } from '@/core/bootSplashState';
+import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvButton } from '@/design-system/QvButton';
@@ -31,8 +31,7 @@ export function LoginScreen() {
   const { countryCode, isTestVorta } = choice;
   const { height } = useWindowDimensions();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a splash may cover each new state
-  useEffect(hideBootSplash, [authIsLoading]);
+  useOnChange(authIsLoading, hideBootSplash);
 
   return (
     <View style={styles.page} testID="login-screen">

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { hideBootSplash } from '@/core/bootSplashState';
+import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { PlainPage } from '../views/PlainPage';
 import { Waiting } from './Waiting';
@@ -91,12 +92,11 @@ export function lazyPart<Props extends object>(
     const { loading, tryAgain } = useLoading(code);
     const hasFailed = loading.status === 'failed';
 
-    // biome-ignore lint/correctness/useExhaustiveDependencies: one pause for each failure
-    useEffect(() => {
+    useOnChange(hasFailed, () => {
       if (!hasFailed) return;
       const timer = setTimeout(tryAgain, PAUSE);
       return () => clearTimeout(timer);
-    }, [hasFailed]);
+    });
 
     if (loading.status !== 'ready') return <Placeholder {...props} />;
     return <loading.Component {...props} />;

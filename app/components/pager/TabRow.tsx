@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffectEvent, useRef } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useOnChange } from '@/core/effects';
 
 import { arrowKeys } from '@/design-system/arrowKeys';
 import { palette } from '@/design-system/palette';
@@ -32,8 +34,7 @@ export function TabRow({ tabs, selected, onPress }: TabRowProps) {
     const place = places.current[selected];
     if (place) scroller.current?.scrollTo({ x: Math.max(place.x - MARGIN, 0), animated });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: shown when it becomes the selected one
-  useEffect(() => reveal(true), [selected]);
+  useOnChange(selected, () => reveal(true));
 
   return (
     <View role="tablist" {...arrowKeys('tab')} style={styles.row}>

@@ -1,14 +1,13 @@
-import { useEffect } from 'react';
+import { useOnChange } from '@/core/effects';
 
 import { monitoring } from '@/platform/monitoring';
 
 /** Reports the time that a view is on screen to real-user monitoring. */
 export function useDataDogTrackView({ view, customName = '', customInfo = {} }: TrackedView) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new view begins with its key only
-  useEffect(() => {
+  useOnChange(view, () => {
     monitoring.startView(view, customName || view, customInfo, Date.now());
     return () => monitoring.stopView(view, {}, Date.now());
-  }, [view]);
+  });
 }
 
 interface TrackedView {

@@ -1,7 +1,7 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
-
 import { hideBootSplashAtom, isBootSplashVisibleAtom } from '@/core/bootSplashState';
+import { useOnChange } from '@/core/effects';
 
 export const FADE_DURATION = 400;
 
@@ -13,11 +13,10 @@ export function useSplashPhase(): SplashPhase {
   const [isVisible, setIsVisible] = useAtom(isBootSplashVisibleAtom);
   const [isLeaving, setIsLeaving] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new request starts a fade
-  useEffect(() => {
+  useOnChange(isHidingWanted, () => {
     if (isHidingWanted && isVisible) setIsLeaving(true);
     else if (!isHidingWanted && !isVisible) setIsVisible(true);
-  }, [isHidingWanted]);
+  });
 
   useEffect(() => {
     if (!isLeaving) return;

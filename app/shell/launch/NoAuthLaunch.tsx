@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { LaunchErrorPage } from '@/components/errorPage/LaunchErrorPage';
 import { Waiting } from '@/components/loading/Waiting';
 import { showBootSplash } from '@/core/bootSplashState';
+import { useOnMount } from '@/core/effects';
 import { restoreTokensInStateMMKV } from '@/core/session/storedTokens';
 import { handleDetermineRedirect } from './determineRedirect';
 import { useTellDelay } from './useTellDelay';
@@ -21,10 +22,9 @@ export function NoAuthLaunch() {
     });
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each launch screen launches once
-  useEffect(() => {
+  useOnMount(() => {
     launch();
-  }, []);
+  });
 
   useTellDelay(!message, setMessage);
 

@@ -7,6 +7,7 @@ import {
 import { sealStoredTokens } from '@/auth/lock/securityOnDevice';
 import { useAuthPinCode } from '@/auth/lock/useAuthPinCode';
 import { useBiometrics } from '@/auth/lock/useBiometrics';
+import { useOnChange } from '@/core/effects';
 import { logErrorFromException } from '@/core/logger';
 import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
 import { useTellDelay } from '@/shell/launch/useTellDelay';
@@ -56,10 +57,9 @@ export function useUnlock() {
     );
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the prompt opens by itself only then
-  useEffect(() => {
+  useOnChange(isBiometricEnabled, () => {
     if (isBiometricEnabled) verifyBiometric();
-  }, [isBiometricEnabled]);
+  });
 
   return {
     enterPin: (code: string) => unlock(() => pin.handleOnFulFillCode(code)),

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+import { useOnChange } from '@/core/effects';
 
 import { loc } from '@/core/localisation';
 import { QvText } from '@/design-system/QvText';
@@ -30,13 +31,12 @@ export function PinCode({
   const { pinCode, hasError, setHasError, enablePin, setEnablePin } = pin;
   const isDisabled = !enablePin || isLoading;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one shake for each error
-  useEffect(() => {
+  useOnChange(hasError, () => {
     if (!hasError) return;
     shake();
     setHasError(false);
     setEnablePin(true);
-  }, [hasError]);
+  });
 
   const onDigit = (digit: string) => {
     if (!isDisabled) pin.handleAddPinCode(digit);

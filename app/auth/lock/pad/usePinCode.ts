@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { useOnChange } from '@/core/effects';
+
 import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
 
@@ -36,10 +38,9 @@ export function usePinCode({ onFulfill, pinError = false }: PinEntry) {
     setPinCode('');
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each complete PIN
-  useEffect(() => {
+  useOnChange(pinCode, () => {
     if (pinCode.length === PIN_CODE_LENGHT) handOver();
-  }, [pinCode]);
+  });
 
   useEffect(() => {
     if (!pinError) return;

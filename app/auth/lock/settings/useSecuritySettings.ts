@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
-
+import { useState } from 'react';
 import { trackEvent } from '@/analytics';
+import { useOnChange } from '@/core/effects';
 import { AUTH_WITH_PINCODE } from '@/core/session/constants';
 import { securityEnabledAtom } from '@/core/session/lockFlags';
 import { openScreenWithPush } from '@/navigation';
@@ -39,10 +39,9 @@ export function useSecuritySettings() {
   const { isBiometricSupported, isBiometricLoading, isBiometricEnabled, enableBiometricOnDevice } =
     useBiometrics();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the entry comes and goes with the lock
-  useEffect(() => {
+  useOnChange(isSecurityEnabled, () => {
     secureStorage.hasSecrets(AUTH_WITH_PINCODE).then(setIsPinCodeEnabled, reportFailure);
-  }, [isSecurityEnabled]);
+  });
 
   return {
     isSecurityEnabled,

@@ -1,5 +1,7 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+
+import { useOnChange } from '@/core/effects';
 
 import { useNativeDriver } from '@/design-system/animationDriver';
 
@@ -40,11 +42,10 @@ export function NavigationContainer({
     name: initialView || views[0]?.name,
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each switch fades in, also to the same view
-  useEffect(() => {
+  useOnChange(current, () => {
     const timer = setTimeout(() => fade(opacity, 1).start(), PAUSE);
     return () => clearTimeout(timer);
-  }, [current, opacity]);
+  });
 
   // The switch also takes place when another fade cuts this one short.
   const switchView: SwitchView = (name, params) =>

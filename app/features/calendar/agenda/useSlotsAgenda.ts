@@ -1,7 +1,7 @@
 import { useAtom, useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
-
+import { useState } from 'react';
 import { endOfDay, firstDay, getISOString, lastDay, startOfDay } from '@/core/dates';
+import { useOnChange } from '@/core/effects';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { useQuery } from '@/store';
 import { useGetColorSchemas } from '@/store/colorSchemas';
@@ -81,12 +81,11 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
     }
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each raise of the flag asks once
-  useEffect(() => {
+  useOnChange(shouldRefresh, () => {
     if (!shouldRefresh) return;
     setShouldRefresh(false);
     if (isReady) refetchAgenda(true);
-  }, [shouldRefresh]);
+  });
 
   const rows = agenda ? toRows(agenda, showAllEvents) : NO_ROWS;
   return {

@@ -1,5 +1,6 @@
 import { useAtom } from 'jotai';
-import { useEffect } from 'react';
+
+import { useOnChange } from '@/core/effects';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { useQuery } from '@/store';
 import { restartOpenQueries } from '@/store/link/openOperations';
@@ -41,20 +42,18 @@ export function useCalendarEvents({ startDate, endDate }: DatesRange) {
 
   const refresh = () => (isReady ? refetch() : doctor.refetch()).catch(() => undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each raise of the flag asks once
-  useEffect(() => {
+  useOnChange(shouldRefresh, () => {
     if (!shouldRefresh) return;
     setShouldRefresh(false);
     // What is still on its way may have been answered before the change.
     restartOpenQueries('getCalendarEvents');
     refresh();
-  }, [shouldRefresh]);
+  });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each failure
-  useEffect(() => {
+  useOnChange(error, () => {
     // Without a word, what the device has kept would pass for the present state.
     if (error && answer) tellNetworkFailure(error);
-  }, [error]);
+  });
 
   const { events, unavailableHours, workPeriods } = answer ?? previousData?.calendarEvents ?? {};
   return {

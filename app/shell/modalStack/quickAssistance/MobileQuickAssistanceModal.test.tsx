@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { type ComponentType, type Ref, useEffect, useImperativeHandle } from 'react';
+import { type ComponentType, type Ref, useImperativeHandle } from 'react';
+
+import { useOnMount } from '@/core/effects';
 
 import type { CameraHandle } from '@/platform/CameraPreview';
 
@@ -24,8 +26,7 @@ jest.mock('@/platform/CameraPreview', () => ({
 function MockCamera({ ref, onReady }: { ref: Ref<CameraHandle>; onReady: () => void }) {
   const photo = { uri: 'file:///wound.jpg', width: 3, height: 4 };
   useImperativeHandle(ref, () => ({ takePhoto: async () => photo }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a camera gets ready once
-  useEffect(onReady, []);
+  useOnMount(onReady);
   return null;
 }
 

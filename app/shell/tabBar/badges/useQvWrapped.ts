@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOnChange } from '@/core/effects';
 import { useMutation, useQuery } from '@/store';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 import { UPDATE_QV_WRAPPED_STATUS } from '@/store/user/mutations';
@@ -14,12 +14,11 @@ export function useQvWrapped() {
   const { action: updateStatus } = useMutation(UPDATE_QV_WRAPPED_STATUS);
 
   const record = data?.qvWrapped;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer is taken over once
-  useEffect(() => {
+  useOnChange(loading, () => {
     if (loading || !record) return;
     const { __typename, ...values } = record as typeof record & { __typename?: string };
     updateStatus({ variables: { hasQvWrapped: Object.values(values).some(Boolean) } });
-  }, [loading]);
+  });
 
   return {
     shouldShowQvWrappedBadge: Boolean(

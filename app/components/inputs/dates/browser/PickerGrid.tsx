@@ -1,5 +1,7 @@
-import { type KeyboardEvent, type RefObject, useEffect, useRef } from 'react';
+import { type KeyboardEvent, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+import { useOnChange } from '@/core/effects';
 
 import { palette } from '@/design-system/palette';
 import { QvText } from '@/design-system/QvText';
@@ -46,11 +48,10 @@ export function PickerGrid({
 }: PickerGridProps) {
   const grid = useRef<View>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the focus follows the mark
-  useEffect(() => {
+  useOnChange(current, () => {
     const host = grid.current as unknown as HTMLElement | null;
     if (host?.contains(document.activeElement)) currentRef.current?.focus();
-  }, [current, currentRef]);
+  });
 
   function press(index: number) {
     if (!cells[index]?.isDisabled) onPress(index);

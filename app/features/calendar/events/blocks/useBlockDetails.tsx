@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
-
 import { trackEvent } from '@/analytics';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
+import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { isNetworkError } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
@@ -45,14 +44,13 @@ export function useBlockDetails({
   const hideSheet = useHideSheet(SHEETS_IDS.BLOCK);
   const block = data?.block;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each failure
-  useEffect(() => {
+  useOnChange(error, () => {
     if (!error) return;
     tellNetworkFailure(error);
     // Perhaps a colleague has deleted it.
     if (!isNetworkError(error.message)) setShouldRefresh(true);
     hideSheet();
-  }, [error]);
+  });
 
   const deleteBlock = () =>
     deleteEvent(

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
-
 import { trackEvent } from '@/analytics';
 import { useOneAtATime } from '@/components/saving/useOneAtATime';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { hideBottomSheet } from '@/components/sheets/show';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
+import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { isNetworkError, logErrorFromException } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
@@ -52,19 +51,18 @@ export function useReminderDetails({
   const reminder = data?.reminder;
   const isLoaded = Boolean(reminder) && !loading;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each failure
-  useEffect(() => {
+  useOnChange(error, () => {
     if (!error) return;
     tellNetworkFailure(error);
     // Perhaps a colleague has deleted it.
     if (!isNetworkError(error.message)) setShouldRefresh(true);
     hideSheet();
-  }, [error]);
+  });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as soon as it has loaded
-  useEffect(() => {
-    if (shouldNavigateToCalendar && isLoaded && reminder) showCalendar(reminder);
-  }, [shouldNavigateToCalendar, isLoaded]);
+  const isToShow = shouldNavigateToCalendar && isLoaded;
+  useOnChange(isToShow, () => {
+    if (isToShow && reminder) showCalendar(reminder);
+  });
 
   /** Either way the sheet closes; the store has told about a refusal. */
   const change = (send: () => Promise<unknown>, errorMessageOrigin: string) =>
