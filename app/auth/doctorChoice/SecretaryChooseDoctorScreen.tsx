@@ -6,10 +6,8 @@ import { useChooseHost } from './useChooseHost';
 
 /** After a login: whom does the user act for? */
 export function SecretaryChooseDoctorScreen() {
-  const { error, refetch, ...choice } = useChooseHost();
-  if (error && !choice.isLoading) {
-    const message = loc.t('mobile_app_doctors_general_error_message');
-    return <LaunchErrorPage message={message} onClickReload={refetch} />;
-  }
-  return <ChooseDoctor {...choice} />;
+  const choice = useChooseHost();
+  const message = loc.t('mobile_app_doctors_general_error_message');
+  const failed = <LaunchErrorPage message={message} onClickReload={choice.doctors.refresh} />;
+  return <ChooseDoctor {...choice} failed={failed} />;
 }

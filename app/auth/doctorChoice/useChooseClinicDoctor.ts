@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
-import { useQuery } from '@/store';
+import { useFetched } from '@/components/fetched/useFetched';
+import { useOnChange } from '@/core/effects';
 import { GET_CLINIC_DOCTORS } from '@/store/clinicDoctors/queries';
 import { logoutAndResetStore } from '@/store/logout';
 
@@ -9,12 +10,12 @@ import type { DoctorRow } from './handleHosts';
 
 /** The doctors of the medical centre that the user already acts for. */
 export function useChooseClinicDoctor() {
-  const { data, loading, error } = useQuery(GET_CLINIC_DOCTORS);
+  const doctors = useFetched(GET_CLINIC_DOCTORS, { select: (answer) => answer.doctors ?? [] });
   const [isBusy, setIsBusy] = useState(false);
 
-  useEffect(() => {
-    if (error) logoutAndResetStore();
-  }, [error]);
+  useOnChange(doctors.status, () => {
+    if (doctors.status === 'failed') logoutAndResetStore();
+  });
 
   async function onSelectDoctor({ id }: DoctorRow) {
     setIsBusy(true);
@@ -27,6 +28,5 @@ export function useChooseClinicDoctor() {
     }
   }
 
-  const doctors = data?.doctors ?? [];
-  return { doctors, isLoading: isBusy || (loading && doctors.length === 0), onSelectDoctor };
+  return { doctors, isBusy, onSelectDoctor };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useOutcome } from '@/components/fetched/useOutcome';
 import { useStore } from '@/store';
 import type { Host } from '@/store/hosts/queries';
 
@@ -18,6 +19,11 @@ export function useChooseHost() {
     [localHost],
   );
   const choice = data?.of === localHost ? data.choice : undefined;
+  const doctors = useOutcome(
+    // Without a choice the app is on its way to another screen.
+    { data: choice, loading: loading || !error, error, refetch },
+    { question: localHost, select: (current) => current.doctors },
+  );
 
   async function onSelectDoctor(doctor: DoctorRow) {
     setIsBusy(true);
@@ -31,12 +37,5 @@ export function useChooseHost() {
     }
   }
 
-  return {
-    // Without a choice the app is on its way to another screen.
-    isLoading: isBusy || loading || (!choice && !error),
-    doctors: choice?.doctors ?? [],
-    onSelectDoctor,
-    error,
-    refetch: () => refetch(),
-  };
+  return { doctors, isBusy, onSelectDoctor };
 }
