@@ -2,18 +2,20 @@ import { getDefaultStore } from 'jotai';
 
 import { doctorAtom } from '@/core/forgetting';
 import { navigationRef, openScreenWithPush } from '@/navigation';
-import type { ScreenKey } from '@/navigation/screens';
+import type { ScreenKey, ScreenParams } from '@/navigation/screens';
 
-import type { SheetId } from '../sheets/ids';
+import type { PayloadOf, SheetId } from '../sheets/ids';
 import { untilClosed } from '../sheets/openSheets';
 import { showBottomSheet } from '../sheets/show';
 
+type InSheet = { [Id in SheetId]: { sheetId: Id; payload: PayloadOf<Id> } }[SheetId];
+type OnScreen = { [Key in ScreenKey]: { screenId: Key; params: ScreenParams[Key] } }[ScreenKey];
+
 /** Where a form stands, with what shows it there again as it was typed. */
-export type FormPlace =
-  { sheetId: SheetId; payload: object } | { screenId: ScreenKey; params: object };
+export type FormPlace = InSheet | OnScreen;
 
 export function showForm(form: FormPlace) {
-  if ('sheetId' in form) showBottomSheet({ ...form, payload: form.payload as never });
+  if ('sheetId' in form) showBottomSheet(form);
   else openScreenWithPush(form.screenId, form.params as never);
 }
 

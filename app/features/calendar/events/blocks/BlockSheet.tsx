@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@/components/sheets/frames/NavigationContainer';
 import type { SheetProps } from '@/components/sheets/registry';
 
+import type { Block } from '../../requests/blocks';
 import { EventSheet } from '../EventSheet';
 import { BLOCK_DETAILS, BLOCK_FORM } from '../views';
 import { BlockDetails } from './BlockDetails';
@@ -14,6 +15,8 @@ const views = [
 interface BlockPayload {
   initialRoute?: string;
   id?: number;
+  /** What the form begins with, after a save that has failed. */
+  block?: Partial<Block>;
   onStartDeletion?: () => void;
   onFinishDeletion?: () => void;
 }

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@/components/sheets/frames/NavigationContainer';
 import type { SheetProps } from '@/components/sheets/registry';
 
+import type { Reminder } from '../../requests/reminders';
 import { EventSheet } from '../EventSheet';
 import { REMINDER_DETAILS, REMINDER_FORM } from '../views';
 import { ReminderDetails } from './ReminderDetails';
@@ -14,6 +15,8 @@ const views = [
 interface ReminderPayload {
   initialRoute?: string;
   id?: number;
+  /** What the form begins with, after a save that has failed. */
+  reminder?: Partial<Reminder>;
   /** For a reminder that was opened outside the calendar. */
   shouldNavigateToCalendar?: boolean;
 }
