@@ -37,3 +37,14 @@ test('Escape closes the add menu like a picker', async () => {
     await page.getByTestId(shown).waitFor({ state: 'detached' });
   }
 });
+
+test("the back button leads from a block's edit form to its details, as the form's own arrow does", async () => {
+  const page = await openAgenda();
+  await page.getByTestId('agenda-block').first().click();
+  await page.getByTestId('event-edit').click();
+  await page.getByTestId('block-form').waitFor();
+  await page.waitForFunction(() => history.state?.steps === 2);
+  await page.goBack();
+  await page.getByTestId('block-form').waitFor({ state: 'detached' });
+  await page.getByTestId('event-edit').waitFor();
+});

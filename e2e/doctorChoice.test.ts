@@ -41,9 +41,13 @@ test('who may act for nobody is told so at the login', async () => {
 test('a centre among several hosts is only done with one of its doctors', async () => {
   const clinic = { id: 201, name: 'Clínica Alameda', userType: '3', kelvoraDoctorId: '90201' };
   const doctor = { id: 101, name: 'Dr. Elena', userType: 1, kelvoraDoctorId: '90101' };
-  await backend.answer({ path: '/api/users/hosts', body: [doctor, clinic], times: 2 });
+  await backend.answer({ path: '/api/users/hosts', body: [doctor, clinic], times: 3 });
   const page = await openApp();
   await fillSignInPage(page, 'clinic@example.com');
+  await chooseDoctor(page, 'Clínica');
+  await page.getByText('Dr. Andrés').waitFor();
+  await page.waitForFunction(() => history.state?.steps === 1);
+  await page.goBack();
   await chooseDoctor(page, 'Clínica');
   await page.getByText('Dr. Andrés').waitFor();
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useOutcome } from '@/components/fetched/useOutcome';
+import { useSystemBack } from '@/design-system/useSystemBack';
 import { useStore } from '@/store';
 import type { Host } from '@/store/hosts/queries';
 
@@ -18,6 +19,8 @@ export function useChooseHost() {
     }),
     [localHost],
   );
+  // A centre picked by mistake can be left again.
+  useSystemBack(localHost.length > 0, () => setLocalHost([]));
   const choice = data?.of === localHost ? data.choice : undefined;
   const doctors = useOutcome(
     // Without a choice the app is on its way to another screen.

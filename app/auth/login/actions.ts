@@ -1,4 +1,4 @@
 /** What the login screen does, with all that the store needs for it. */
 export { saveEnvironmentChoice } from '../saveEnvironmentChoice';
-export { onLogin } from './openLoginPage';
+export { closeLoginPage, onLogin } from './openLoginPage';
 export { onRedirect } from './redirect';

@@ -39,6 +39,9 @@ export async function onLogin(choice: SSOChoice, onRedirect: OnRedirect): Promis
   return false;
 }
 
+/** A login that is under way belongs to the market it was begun for. */
+export const closeLoginPage = () => authBrowser.closeAuth();
+
 /** Gives nothing where the app can't show the page itself. */
 async function openInApp(address: string) {
   if (!(await authBrowser.isAvailable())) return undefined;

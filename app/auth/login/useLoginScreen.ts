@@ -34,7 +34,8 @@ export function useLoginScreen() {
   return {
     choice,
     changeChoice: (changed: EnvironmentChoice) =>
-      act(async ({ saveEnvironmentChoice }) => {
+      act(async ({ closeLoginPage, saveEnvironmentChoice }) => {
+        closeLoginPage();
         await saveEnvironmentChoice(changed);
         setChoice(changed);
       }),

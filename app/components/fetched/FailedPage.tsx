@@ -2,6 +2,7 @@ import { loc } from '@/core/localisation';
 import { isNetworkError, messageOf } from '@/core/logger';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
+import { retryFailedQueries } from '@/store/retryFailedQueries';
 
 import { PlainPage } from '../views/PlainPage';
 
@@ -21,7 +22,10 @@ export const FailedPage = ({ failure, onRetry, testID = 'fetch-failed' }: Failed
         : loc.t('mobile_app_doctors_general_error_message')
     }
     buttonText={loc.t('try_again_generic')}
-    onPress={onRetry}
+    onPress={() => {
+      onRetry();
+      retryFailedQueries();
+    }}
     testID={testID}
   />
 );

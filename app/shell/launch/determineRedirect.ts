@@ -1,6 +1,7 @@
 import { loc } from '@/core/localisation';
 import { isNetworkError, logErrorFromException, messageOf } from '@/core/logger';
 import { getUserIsLoggedIn, type StateAuthTokens, setStateAuthTokens } from '@/core/session/tokens';
+import { hideToast } from '@/core/toastChannel';
 import { resetScreen } from '@/navigation';
 import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screens/shell';
 import { oneWindowAtATime } from '@/platform/otherWindows';
@@ -86,5 +87,7 @@ async function endLaunch(failure: unknown, setErrorMessage: (message: string) =>
     errorFromExceptionValue: failure,
     errorMessageOrigin: 'ERROR_LAUNCH_SCREEN',
   });
+  // A refused request has told the same in a toast.
+  hideToast();
   setErrorMessage(loc.t('mobile_app_doctors_general_error_message'));
 }

@@ -3,8 +3,8 @@ import { createOnAppStateChange, setupAppState, setupNetworkState } from '@/core
 import { setupMonitoring } from '@/core/monitoring';
 import { afterPicture } from '@/core/utils/afterPicture';
 import { screenHistory } from '@/navigation/screenHistory';
-
 import { followScreens } from '@/platform/systemBack';
+import { retryFailedQueries } from '@/store/retryFailedQueries';
 import { setupDeeplinks } from '../links/dynamicLinks';
 import { installEvents, setupShortcuts } from '../links/shortcuts';
 
@@ -23,12 +23,17 @@ async function endOwedPushes() {
   await pushes?.endOwedPushes().catch(() => undefined);
 }
 
+function onConnected() {
+  retryFailedQueries();
+  endOwedPushes();
+}
+
 /** Starts what listens for as long as the app runs; the returned function ends it. */
 export function setup() {
   const unsubscribers = [
     setupShortcuts(),
     setupAppState({ onChange: onAppStateChange }),
-    setupNetworkState({ onChange: ({ state }) => state.isConnected && endOwedPushes() }),
+    setupNetworkState({ onChange: ({ state }) => state.isConnected && onConnected() }),
     setupDeeplinks(),
     followScreens(screenHistory),
     followOtherWindows(),

@@ -7,6 +7,7 @@ import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvLink } from '@/design-system/QvLink';
 import { WorkSans } from '@/design-system/ScaledText';
+import { useSystemBack } from '@/design-system/useSystemBack';
 
 export interface EventHeaderProps {
   title?: string;
@@ -20,6 +21,7 @@ export interface EventHeaderProps {
 }
 
 export function EventHeader({ title = '', onGoBack, ...actions }: EventHeaderProps) {
+  useSystemBack(Boolean(onGoBack), () => onGoBack?.());
   return (
     <View style={styles.header}>
       {onGoBack && (
