@@ -52,7 +52,7 @@ export function createOnAppStateChange(work: ForegroundWork) {
     if (nextAppState !== 'active' || !currentAppState || currentAppState === 'active') return;
     try {
       if (!(await work.isUserSessionValid())) return;
-      work.refreshReferenceData();
+      work.refreshReferenceData().catch(() => undefined);
       // The server's own answer tells of a failed count; the device reports its failures itself.
       work.requestUnreadAlerts().catch(() => undefined);
       work.registerDevice().catch(() => undefined);
