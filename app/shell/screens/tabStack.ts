@@ -81,7 +81,10 @@ export const tabStack = {
   },
 
   [SCREEN_KEY_APPOINTMENT_DETAILS]: { newFor: 'appointmentId' },
-  [SCREEN_KEY_APPOINTMENT_FORM]: {},
+  [SCREEN_KEY_APPOINTMENT_FORM]: {
+    load: async () =>
+      (await import('@/features/appointments/form/AppointmentForm')).AppointmentForm,
+  },
   [SCREEN_VIDEO_SESSION_WEB_VIEW]: { newFor: 'eventId' },
 
   [SCREEN_KEY_PATIENTS_SELECTION]: {},

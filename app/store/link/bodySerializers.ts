@@ -10,9 +10,12 @@ interface UploadInput {
   source?: string;
 }
 
+/** What the store notes of a record's type is no part of it. */
+const withoutType = (name: string, value: unknown) => (name === '__typename' ? undefined : value);
+
 export const jsonSerializer = (input: unknown, headers: Headers) => {
   headers.set('Content-Type', 'application/json');
-  return JSON.stringify(input);
+  return JSON.stringify(input, withoutType);
 };
 
 const formSerializer = (input: Record<string, string>) => {

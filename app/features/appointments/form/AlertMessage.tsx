@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { palette } from '@/design-system/palette';
+import { QvButton } from '@/design-system/QvButton';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+
+interface AlertMessageProps {
+  title: string;
+  subtitle?: string;
+  /** Leads to where the channels of a schedule are set. */
+  onSelectChannels?: () => void;
+}
+
+/** What the form needs before it can go on. */
+export function AlertMessage({ title, subtitle, onSelectChannels }: AlertMessageProps) {
+  return (
+    <View style={styles.box}>
+      <QvText align="center">{title}</QvText>
+      {subtitle && (
+        <QvText type={textTypes.body.smallRegular} color="gray600" align="center">
+          {subtitle}
+        </QvText>
+      )}
+      {onSelectChannels && (
+        <View style={styles.button}>
+          <QvButton variant="primary" onPress={onSelectChannels}>
+            {loc.t('create_appointment_modal_online_consultation_alert_select_channels_cta')}
+          </QvButton>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 8,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 3,
+    borderColor: palette.blue,
+    backgroundColor: palette.blueLight,
+  },
+  button: { flexDirection: 'row', justifyContent: 'center' },
+});

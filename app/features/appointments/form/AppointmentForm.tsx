@@ -1,0 +1,76 @@
+import { FetchedView } from '@/components/fetched/FetchedView';
+import { useFetched } from '@/components/fetched/useFetched';
+import { Background } from '@/components/views/Background';
+import { Form } from '@/design-system/forms/Form';
+import { useForm } from '@/design-system/forms/useForm';
+import type { ScreenParams } from '@/navigation/screens';
+import type { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
+import type { AppointmentForEdition } from '@/store/appointments/editionTypes';
+import { GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
+import type { AppointmentFormValues } from '@/store/appointments/requestTypes';
+import type { ScheduleForBooking } from '@/store/schedules/types';
+
+import { AppointmentFormHeader } from './AppointmentFormHeader';
+import { AppointmentFormSkeleton } from './AppointmentFormSkeleton';
+import { getInitialValues } from './initialValues';
+import { Sections } from './Sections';
+import { SaveLink } from './save/SaveLink';
+import { useSaveAppointment } from './save/useSaveAppointment';
+import { useBookableSchedules } from './schedule/useBookableSchedules';
+
+export type FormParams = ScreenParams[typeof SCREEN_KEY_APPOINTMENT_FORM];
+
+/** Opened for another visit, patient or time it is a new form: what was typed belongs to the last one. */
+export function AppointmentForm(params: FormParams) {
+  const { appointmentId, patientId, scheduleId, dateTime } = params;
+  return (
+    <FetchedForm key={[appointmentId, patientId, scheduleId, dateTime].join()} params={params} />
+  );
+}
+
+function FetchedForm({ params }: { params: FormParams }) {
+  const { appointmentId } = params;
+  const schedules = useBookableSchedules();
+  const appointment = useFetched(GET_APPOINTMENT_FOR_EDITION, {
+    variables: { id: appointmentId ?? 0 },
+    skip: !appointmentId,
+    // An edit sends all of the visit: what the device has kept could undo a colleague's change.
+    fetchPolicy: 'network-only',
+    select: (data) => data.AppointmentForEdition,
+  });
+
+  const awaited = appointmentId && !appointment.data ? appointment : schedules;
+  if (!awaited.data || !schedules.data) {
+    return (
+      <Background>
+        <AppointmentFormHeader isEditing={Boolean(appointmentId)} />
+        <FetchedView<unknown> fetched={awaited} skeleton={<AppointmentFormSkeleton />}>
+          {() => <AppointmentFormSkeleton />}
+        </FetchedView>
+      </Background>
+    );
+  }
+  return <LoadedForm params={params} schedules={schedules.data} appointment={appointment.data} />;
+}
+
+export interface LoadedFormProps {
+  params: FormParams;
+  schedules: readonly ScheduleForBooking[];
+  /** The edited one. */
+  appointment?: AppointmentForEdition;
+}
+
+function LoadedForm(props: LoadedFormProps) {
+  const form = useForm<AppointmentFormValues>({ defaultValues: getInitialValues(props) });
+  const { isSaving, submit } = useSaveAppointment(props);
+  return (
+    <Background testID="form-container">
+      <Form form={form} onSubmit={submit}>
+        <AppointmentFormHeader isEditing={Boolean(props.appointment)} isSaving={isSaving}>
+          <SaveLink isSaving={isSaving} />
+        </AppointmentFormHeader>
+        <Sections {...props} isSaving={isSaving} />
+      </Form>
+    </Background>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+
+import { loc } from '@/core/localisation';
+import { QvHeader } from '@/design-system/headers/QvHeader';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { popScreen } from '@/navigation';
+
+interface AppointmentFormHeaderProps {
+  isEditing: boolean;
+  isSaving?: boolean;
+  /** Saves the form, once there is one. */
+  children?: ReactNode;
+}
+
+export const AppointmentFormHeader = ({
+  isEditing,
+  isSaving = false,
+  children,
+}: AppointmentFormHeaderProps) => (
+  <QvHeader
+    size="md"
+    align="left"
+    safeArea
+    onGoBack={isSaving ? () => {} : popScreen}
+    renderContent={
+      <QvText type={textTypes.heading.h3SemiBold} numberOfLines={1} accessibilityRole="header">
+        {loc.t(isEditing ? 'edit_event_mobile' : 'new_event_mobile')}
+      </QvText>
+    }
+    renderRight={children}
+    testId="AppointmentFormHeader"
+  />
+);

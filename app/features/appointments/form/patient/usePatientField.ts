@@ -1,0 +1,87 @@
+import { trackCustomEvent } from '@/analytics';
+import { useOnChange } from '@/core/effects';
+import { loc } from '@/core/localisation';
+import { openScreenWithPush } from '@/navigation';
+import {
+  type PickedPatient,
+  SCREEN_KEY_PATIENT_EDIT,
+  SCREEN_KEY_PATIENTS_SELECTION,
+} from '@/navigation/screens/patients';
+import { useQuery } from '@/store';
+import type { AppointmentFormValues } from '@/store/appointments/requestTypes';
+import { GET_PATIENT_SINGLE } from '@/store/patients/queries';
+
+import { noVoucher } from '../noVoucher';
+import { useAppointmentValues } from '../useAppointmentValues';
+
+interface PatientFieldInput {
+  scheduleFacilityId?: number;
+  /** From the screens on which a patient is picked or changed. */
+  returnToForm: () => void;
+}
+
+export function usePatientField({ scheduleFacilityId, returnToForm }: PatientFieldInput) {
+  const { patientId, patient, scheduleId, isEditing, write } = useAppointmentValues(
+    'patientId',
+    'patient',
+    'scheduleId',
+    'isEditing',
+  );
+  const { data, loading, refetch } = useQuery(GET_PATIENT_SINGLE, {
+    variables: { id: patientId ?? 0 },
+    skip: !patientId,
+  });
+
+  useOnChange(data?.patient, () => {
+    if (data?.patient?.id === patientId) write({ patient: data?.patient });
+  });
+
+  function onPressPatient({ id, lastAppointmentDate, appointments }: PickedPatient) {
+    if (id === patientId) {
+      refetch();
+    } else {
+      // Nothing of the former patient may stay: neither how to reach them nor what they have paid.
+      write({
+        ...noVoucher,
+        patientId: id,
+        patient: null,
+        isNewPatient: !lastAppointmentDate && !appointments,
+      });
+    }
+    returnToForm();
+  }
+
+  function pick() {
+    trackCustomEvent({ category: 'Appointment form', action: 'Search-Patient', label: '' });
+    openScreenWithPush(SCREEN_KEY_PATIENTS_SELECTION, {
+      onPressPatient,
+      isFromAppointmentForm: true,
+      scheduleId,
+      scheduleFacilityId,
+    });
+  }
+
+  const edit = () =>
+    openScreenWithPush(SCREEN_KEY_PATIENT_EDIT, {
+      patientId,
+      isAppointmentForm: true,
+      onPressPatient,
+    });
+
+  return {
+    patient: patient && { ...patient, lines: listContactLines(patient) },
+    isLoading: loading && !patient,
+    isEditing,
+    pick,
+    edit,
+  };
+}
+
+function listContactLines(patient: NonNullable<AppointmentFormValues['patient']>) {
+  const { phone, email } = patient;
+  const hasInsurance = 'hasInsurance' in patient && patient.hasInsurance;
+  if (!phone && !email && !hasInsurance) return [loc.t('mobile_no_contact_information')];
+  const insurance = 'insurances' in patient ? (patient.insurances as { name?: string }) : undefined;
+  const insuranceText = (hasInsurance && insurance?.name) || loc.t('sin_aseguradora');
+  return [phone, email, insuranceText].filter((line): line is string => Boolean(line));
+}

@@ -1,0 +1,27 @@
+import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
+import { loc } from '@/core/localisation';
+import { useSubmit } from '@/design-system/forms/Form';
+import { QvLink } from '@/design-system/QvLink';
+
+import { useAppointmentValues } from '../useAppointmentValues';
+
+export function SaveLink({ isSaving }: { isSaving: boolean }) {
+  const { patientId, patient, services } = useAppointmentValues('patientId', 'patient', 'services');
+  const submit = useSubmit();
+  // Nobody books for someone whose name isn't there yet.
+  const isComplete = services.length > 0 && patientId !== undefined && patient?.id === patientId;
+  if (isSaving) {
+    return <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />;
+  }
+  return (
+    <QvLink
+      emphasis="medium"
+      disabled={!isComplete}
+      onPress={submit}
+      testID="SaveButton"
+      accessibilityLabel="SaveButton"
+    >
+      {loc.t('guardar')}
+    </QvLink>
+  );
+}

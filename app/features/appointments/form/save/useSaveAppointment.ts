@@ -1,0 +1,96 @@
+import { getDefaultStore } from 'jotai';
+import { useState } from 'react';
+
+import { useFormSave } from '@/components/saving/useFormSave';
+import { useIsShown } from '@/components/saving/useIsShown';
+import { format, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
+import { rememberDoctor } from '@/core/forgetting';
+import { setLastEvent, setSelectedDate, setShouldRefresh } from '@/features/calendar/shared/atoms';
+import { EVENT_TYPE } from '@/features/calendar/shared/constants';
+import { handleSyncIssues } from '@/features/calendar/shared/syncIssues';
+import { showFirstVisitSheetAtom } from '@/features/startGuide/shared/atoms';
+import { popToScreen } from '@/navigation';
+import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
+import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
+import { useMutation } from '@/store';
+import { CREATE_APPOINTMENT, UPDATE_APPOINTMENT } from '@/store/appointments/mutations';
+import type { AppointmentFormValues, AppointmentRequest } from '@/store/appointments/requestTypes';
+
+import type { LoadedFormProps } from '../AppointmentForm';
+import { getCalendarDate, toRequestTime } from '../times';
+
+type Answers = Pick<
+  AppointmentRequest,
+  'notifyPatient' | 'sendAdvanceAppointment' | 'recurrentOperationMode'
+>;
+
+interface Question {
+  values: AppointmentFormValues;
+  answers: Answers;
+}
+
+const nobodyTold: Answers = { notifyPatient: false, sendAdvanceAppointment: false };
+
+/** Saves the visit and shows it in the calendar. What a change of an existing one means is asked first. */
+export function useSaveAppointment({ params, appointment }: LoadedFormProps) {
+  const { action: create } = useMutation(CREATE_APPOINTMENT);
+  const { action: update } = useMutation(UPDATE_APPOINTMENT);
+  const { isSaving, save } = useFormSave();
+  const isShown = useIsShown();
+  const [moved, setMoved] = useState<AppointmentFormValues>();
+  const [oneOfSeries, setOneOfSeries] = useState<Question>();
+
+  async function send(input: AppointmentRequest) {
+    if (!appointment) return (await create({ variables: { input } })).data?.appointment?.id;
+    await update({ variables: { appointmentId: appointment.id, input } });
+    return appointment.id;
+  }
+
+  async function sendAndShow({ values, answers }: Question) {
+    const isSameDoctor = rememberDoctor();
+    const start = values.startDateTime;
+    const request = { ...values, ...answers, startDateTime: toRequestTime(start) };
+    const id = await send(request as AppointmentRequest);
+    await handleSyncIssues();
+    if (!isSameDoctor()) return;
+    const date = getCalendarDate(start);
+    setSelectedDate(date);
+    if (id) setLastEvent({ id, start, date, eventType: EVENT_TYPE.APPOINTMENT });
+    // Who has gone elsewhere meanwhile stays there.
+    if (isShown()) popToScreen(SCREEN_KEY_CALENDAR);
+    setShouldRefresh(true);
+    if (params.showCreateVisitGuide) getDefaultStore().set(showFirstVisitSheetAtom, true);
+  }
+
+  const saveNow = (question: Question) =>
+    save(() => sendAndShow(question), {
+      screenId: SCREEN_KEY_APPOINTMENT_FORM,
+      params: { ...params, draft: question.values },
+    });
+
+  const askForSeries = (question: Question) =>
+    appointment && question.values.recurrentSettings ? setOneOfSeries(question) : saveNow(question);
+
+  function submit(values: AppointmentFormValues) {
+    const start = format(values.startDateTime, TIMEZONE_SAFE_ISO_FORMAT);
+    if (appointment && start !== appointment.startDateTime) setMoved(values);
+    else askForSeries({ values, answers: nobodyTold });
+  }
+
+  return {
+    isSaving,
+    submit,
+    /** While the user is asked whom to tell of the new time. */
+    moved,
+    closeMoved: () => setMoved(undefined),
+    confirmMoved: (answers: Answers) => moved && askForSeries({ values: moved, answers }),
+    /** While the user is asked how much of a series to change. */
+    isOneOfSeries: oneOfSeries !== undefined,
+    answerSeries(recurrentOperationMode?: 0 | 1) {
+      setOneOfSeries(undefined);
+      if (!oneOfSeries || recurrentOperationMode === undefined) return;
+      const { values, answers } = oneOfSeries;
+      saveNow({ values, answers: { ...answers, recurrentOperationMode } });
+    },
+  };
+}
