@@ -1,4 +1,4 @@
-import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 
 import { useQuery } from '@/store';
 
@@ -8,8 +8,6 @@ export interface FetchOptions<Variables> {
   variables?: Variables;
   /** While something that the request needs is still missing. */
   skip?: boolean;
-  /** "network-only" where what the device has kept won't do. */
-  fetchPolicy?: WatchQueryFetchPolicy;
   /** The request that brings it, as `useGetDoctor()`: its failure is this one's as well. */
   needs?: Omit<Outcome<unknown>, 'data'>;
 }
@@ -17,14 +15,9 @@ export interface FetchOptions<Variables> {
 /** The request itself, or while it is skipped what it waits for. */
 export function useRequest<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  { variables, skip = false, fetchPolicy, needs }: FetchOptions<Variables>,
+  { variables, skip = false, needs }: FetchOptions<Variables>,
 ) {
-  const options = {
-    variables,
-    skip,
-    notifyOnNetworkStatusChange: true,
-    ...(fetchPolicy && { fetchPolicy }),
-  };
+  const options = { variables, skip, notifyOnNetworkStatusChange: true };
   const query = useQuery(document, options as never);
   const waiting = needs ?? { loading: true, refetch: async () => undefined };
   const outcome: Outcome<Data> = skip

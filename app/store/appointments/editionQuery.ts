@@ -2,10 +2,15 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 
 import type { AppointmentForEdition } from './editionTypes';
 
+/** An edit sends all of it back: what the device has kept could undo a colleague's change. */
 export const GET_APPOINTMENT_FOR_EDITION = gql`
   query getAppointmentForEdition($id: Int!) {
     AppointmentForEdition(id: $id)
-      @rest(type: "AppointmentForEdition", path: "/api/appointments/{args.id}/for-edition") {
+      @rest(
+        type: "AppointmentForEdition"
+        path: "/api/appointments/{args.id}/for-edition"
+        kind: "uncached"
+      ) {
       id
       startDateTime
       status

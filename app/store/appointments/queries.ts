@@ -129,6 +129,7 @@ export const HAS_ADVANCEABLE_EVENTS = gql`
       @rest(
         type: "HasAdvanceableEvents"
         path: "/api/advanceappointment/hasadvanceableevents/{args.appointmentId}"
+        kind: "uncached"
       ) {
       hasAdvanceableEvents: id
     }

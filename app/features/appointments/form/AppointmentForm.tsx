@@ -15,6 +15,7 @@ import { AppointmentFormSkeleton } from './AppointmentFormSkeleton';
 import { getInitialValues } from './initialValues';
 import { Sections } from './Sections';
 import { SaveLink } from './save/SaveLink';
+import { SaveQuestions } from './save/SaveQuestions';
 import { useSaveAppointment } from './save/useSaveAppointment';
 import { useBookableSchedules } from './schedule/useBookableSchedules';
 
@@ -34,8 +35,6 @@ function FetchedForm({ params }: { params: FormParams }) {
   const appointment = useFetched(GET_APPOINTMENT_FOR_EDITION, {
     variables: { id: appointmentId ?? 0 },
     skip: !appointmentId,
-    // An edit sends all of the visit: what the device has kept could undo a colleague's change.
-    fetchPolicy: 'network-only',
     select: (data) => data.AppointmentForEdition,
   });
 
@@ -62,7 +61,8 @@ export interface LoadedFormProps {
 
 function LoadedForm(props: LoadedFormProps) {
   const form = useForm<AppointmentFormValues>({ defaultValues: getInitialValues(props) });
-  const { isSaving, submit } = useSaveAppointment(props);
+  const saving = useSaveAppointment(props);
+  const { isSaving, submit } = saving;
   return (
     <Background testID="form-container">
       <Form form={form} onSubmit={submit}>
@@ -70,6 +70,9 @@ function LoadedForm(props: LoadedFormProps) {
           <SaveLink isSaving={isSaving} />
         </AppointmentFormHeader>
         <Sections {...props} isSaving={isSaving} />
+        {props.appointment && (
+          <SaveQuestions appointmentId={props.appointment.id} saving={saving} />
+        )}
       </Form>
     </Background>
   );

@@ -11,6 +11,7 @@ import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 
 import type { LoadedFormProps } from './AppointmentForm';
 import { PatientField } from './patient/PatientField';
+import { RecurrenceField } from './recurrence/RecurrenceField';
 import { ScheduleField } from './schedule/ScheduleField';
 import { ServicesField } from './services/ServicesField';
 import { useAppointmentValues } from './useAppointmentValues';
@@ -50,6 +51,7 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
             testID="appointment-start"
           />
         </FormRow>
+        <RecurrenceField />
         <ScheduleField {...{ schedules, schedule, isPaidOnline }} />
         <ServicesField isPaidOnline={isPaidOnline} />
       </View>

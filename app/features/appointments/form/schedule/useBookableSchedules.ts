@@ -4,7 +4,7 @@ import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 /** The acting doctor's schedules: the user may book for colleagues too, but not from this form. */
 export function useBookableSchedules() {
-  const doctor = useGetDoctor({ fetchPolicy: 'cache-first' });
+  const doctor = useGetDoctor();
   const { doctorId } = doctor;
   return useFetched(GET_SCHEDULES_FOR_BOOKING, {
     skip: !doctorId,

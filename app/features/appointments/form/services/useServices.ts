@@ -44,7 +44,6 @@ export function useServices() {
   );
   const insuranceId = getInsuranceId(patient);
   const { data, loading } = useQuery(GET_SCHEDULE_SERVICES_FOR_EDITION, {
-    fetchPolicy: 'network-only',
     variables: { scheduleId: scheduleId ?? 0, ...(usesInsurances && { insuranceId }) },
     skip: !scheduleId,
   });

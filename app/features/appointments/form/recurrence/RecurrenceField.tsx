@@ -1,0 +1,154 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FormRow } from '@/components/inputs/FormRow';
+import { InputValue } from '@/components/inputs/InputValue';
+import { MultiSelect } from '@/components/inputs/select/MultiSelect';
+import { Select } from '@/components/inputs/select/Select';
+import { loc } from '@/core/localisation';
+import type { RecurrentSettings } from '@/store/appointments/editionTypes';
+
+import { useAppointmentValues } from '../useAppointmentValues';
+import { EndField } from './EndField';
+import {
+  getDayBit,
+  getDayNames,
+  getDaysText,
+  RECURRENCE,
+  readDays,
+  withType,
+  writeDays,
+} from './recurrence';
+
+interface Option {
+  id: number;
+  name: string;
+}
+
+const drawName = ({ name }: Option) => <InputValue numberOfLines={1}>{name}</InputValue>;
+
+/** Whether and how the visit repeats. */
+export function RecurrenceField() {
+  const { recurrentSettings, startDateTime, write } = useAppointmentValues(
+    'recurrentSettings',
+    'startDateTime',
+  );
+  const type = recurrentSettings?.recurrentType ?? RECURRENCE.never;
+  const change = (changes: Partial<RecurrentSettings>) =>
+    recurrentSettings && write({ recurrentSettings: { ...recurrentSettings, ...changes } });
+
+  return (
+    <>
+      <FormRow>
+        <Select<Option>
+          label={loc.t('recurring_visits')}
+          data={[
+            { id: RECURRENCE.never, name: loc.t('mobile_is_never_repeated') },
+            { id: RECURRENCE.weekly, name: loc.t('mobile_is_repeated_weekly') },
+            { id: RECURRENCE.monthly, name: loc.t('mobile_is_repeated_monthly') },
+          ]}
+          value={type}
+          renderValue={drawName}
+          onChange={(next) =>
+            write({ recurrentSettings: withType(recurrentSettings, next, startDateTime) })
+          }
+          testID="recursivitySelector"
+        />
+      </FormRow>
+      {recurrentSettings && type !== RECURRENCE.never && (
+        <View style={styles.details}>
+          {type === RECURRENCE.weekly ? (
+            <Weekly settings={recurrentSettings} start={startDateTime} change={change} />
+          ) : (
+            <Monthly settings={recurrentSettings} change={change} />
+          )}
+          <EndField
+            endAfter={recurrentSettings.endAfter}
+            endOn={recurrentSettings.endOn}
+            onChange={change}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+interface DetailsProps {
+  settings: RecurrentSettings;
+  change: (changes: Partial<RecurrentSettings>) => void;
+}
+
+const weeklyIntervals = [
+  'mobile_repeat_every_week',
+  'mobile_repeat_every_2_weeks',
+  'mobile_repeat_every_3_weeks',
+  'mobile_repeat_every_4_weeks',
+] as const;
+
+function Weekly({ settings, start, change }: DetailsProps & { start: Date | string }) {
+  return (
+    <View testID="repeat-weekly-container">
+      <FormRow>
+        <Select<Option>
+          label={loc.t('repeat_every')}
+          data={weeklyIntervals.map((key, index) => ({ id: index + 1, name: loc.t(key) }))}
+          value={settings.interval ?? 1}
+          renderValue={drawName}
+          onChange={(interval) => change({ interval })}
+          testID="weekly-options-container"
+        />
+      </FormRow>
+      <FormRow>
+        <MultiSelect
+          label={loc.t('mobile_select_which_days_are_repeated')}
+          data={getDayNames()}
+          value={readDays(settings.repeatSettings ?? getDayBit(start))}
+          renderValue={(chosen) => <InputValue>{getDaysText(chosen)}</InputValue>}
+          onSave={(chosen) => change({ repeatSettings: writeDays(chosen) })}
+          testID="recursivity-options-repeat-days-multiselect"
+        />
+      </FormRow>
+    </View>
+  );
+}
+
+const MOST_MONTHS = 11;
+
+function Monthly({ settings, change }: DetailsProps) {
+  const intervals = Array.from({ length: MOST_MONTHS }, (_, index) => {
+    const id = index + 1;
+    const name =
+      id === 1
+        ? loc.t('mobile_repeat_every_month')
+        : loc.t('mobile_repeat_every_x_months', { xtimes: id });
+    return { id, name };
+  });
+  return (
+    <View testID="repeat-monthly-container">
+      <FormRow>
+        <Select<Option>
+          label={loc.t('repeat_every')}
+          data={intervals}
+          value={settings.interval ?? 1}
+          renderValue={drawName}
+          onChange={(interval) => change({ interval })}
+          testID="recursivity-options-month"
+        />
+      </FormRow>
+      <FormRow>
+        <Select<Option>
+          label={loc.t('repeat_on')}
+          data={[
+            { id: 1, name: loc.t('mobile_of_the_week') },
+            { id: 2, name: loc.t('mobile_of_the_month') },
+          ]}
+          value={settings.repeatSettings}
+          renderValue={drawName}
+          onChange={(repeatSettings) => change({ repeatSettings })}
+          testID="recursivity-options-repeat-on"
+        />
+      </FormRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ details: { marginLeft: 40, marginVertical: 16 } });

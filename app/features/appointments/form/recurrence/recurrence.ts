@@ -1,0 +1,68 @@
+import { getIsoWeek } from '@/core/dates';
+import { loc } from '@/core/localisation';
+import type { RecurrentSettings } from '@/store/appointments/editionTypes';
+import { toRequestTime } from '../times';
+
+/** `never` is only a choice: the visit then has no settings at all. */
+export const RECURRENCE = { never: -1, weekly: 2, monthly: 3 } as const;
+
+export const DEFAULT_REPETITIONS = 10;
+const MOST_REPETITIONS = 50;
+
+/** Monthly: on the same weekday of the month, or on the same date. */
+const ON_WEEKDAY = 1;
+
+const days = [
+  { key: 'mondaySelected', bit: 2, text: 'lunes' },
+  { key: 'tuesdaySelected', bit: 4, text: 'martes' },
+  { key: 'wednesdaySelected', bit: 8, text: 'miercoles' },
+  { key: 'thursdaySelected', bit: 16, text: 'jueves' },
+  { key: 'fridaySelected', bit: 32, text: 'viernes' },
+  { key: 'saturdaySelected', bit: 64, text: 'sabado' },
+  { key: 'sundaySelected', bit: 1, text: 'domingo' },
+] as const;
+
+export const getDayNames = (): Record<string, string> =>
+  Object.fromEntries(days.map(({ key, text }) => [key, loc.t(text)]));
+
+/** The weekdays of a series, one bit each. */
+export const getDayBit = (start: Date | string) => 2 ** (getIsoWeek(start) % 7);
+
+export const readDays = (mask: number): Record<string, boolean> =>
+  Object.fromEntries(days.map(({ key, bit }) => [key, (mask & bit) !== 0]));
+
+export const writeDays = (chosen: Readonly<Record<string, boolean>>) =>
+  days.reduce((mask, { key, bit }) => mask + (chosen[key] ? bit : 0), 0);
+
+/** As in "Monday, Wednesday and Friday". */
+export function getDaysText(chosen: Readonly<Record<string, boolean>>) {
+  const names = days.filter(({ key }) => chosen[key]).map(({ text }) => loc.t(text));
+  const last = names.pop() ?? '';
+  return names.length > 0 ? `${names.join(', ')} ${loc.t('and')} ${last}` : last;
+}
+
+/** Each choice of a kind starts afresh, but for the end of the series. */
+export function withType(
+  settings: RecurrentSettings | null | undefined,
+  recurrentType: number,
+  start: Date | string,
+): RecurrentSettings | null {
+  if (recurrentType === RECURRENCE.never) return null;
+  const endOn = settings?.endOn ? toRequestTime(settings.endOn) : null;
+  return {
+    onConflict: null,
+    ...settings,
+    interval: 1,
+    repeatSettings: recurrentType === RECURRENCE.weekly ? getDayBit(start) : ON_WEEKDAY,
+    recurrentType,
+    endAfter: endOn ? null : (settings?.endAfter ?? DEFAULT_REPETITIONS),
+    endOn,
+  };
+}
+
+/** What stands in the field after typing; nothing while it is empty. */
+export function readRepetitions(text: string) {
+  if (text === '') return undefined;
+  const count = Number.parseInt(text, 10) || 1;
+  return Math.min(Math.max(count, 1), MOST_REPETITIONS);
+}

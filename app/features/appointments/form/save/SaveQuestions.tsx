@@ -1,0 +1,42 @@
+import { loc } from '@/core/localisation';
+
+import { SeriesQuestion } from '../../confirmations/SeriesQuestion';
+import { useAppointmentValues } from '../useAppointmentValues';
+import { RescheduleModal } from './RescheduleModal';
+import type { useSaveAppointment } from './useSaveAppointment';
+
+interface SaveQuestionsProps {
+  appointmentId: number;
+  saving: ReturnType<typeof useSaveAppointment>;
+}
+
+/** What a change of an existing visit means for its patient, for others and for its series. */
+export function SaveQuestions({ appointmentId, saving }: SaveQuestionsProps) {
+  const { patient, scheduleId } = useAppointmentValues('patient', 'scheduleId');
+  return (
+    <>
+      <RescheduleModal
+        appointmentId={appointmentId}
+        scheduleId={scheduleId}
+        isVisible={saving.moved !== undefined}
+        isLoading={saving.isSaving}
+        hasPatientContactInfo={Boolean(patient?.email || patient?.phone)}
+        newDate={saving.moved?.startDateTime}
+        onClose={saving.closeMoved}
+        onConfirm={({ isInformChecked, isAdvanceAppointmentChecked }) =>
+          saving.confirmMoved({
+            notifyPatient: isInformChecked,
+            sendAdvanceAppointment: isAdvanceAppointmentChecked,
+          })
+        }
+      />
+      <SeriesQuestion
+        isVisible={saving.isOneOfSeries}
+        message={loc.t('do_you_want_edit_only_this_appoiments_or_all_future_appoiments')}
+        onlyThis={loc.t('edit_only_this_appoiment')}
+        thisAndFollowing={loc.t('edit_this_and_all_following_appoiments')}
+        onAnswer={saving.answerSeries}
+      />
+    </>
+  );
+}
