@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { openAgenda } from './support/app';
 import { backend } from './support/backend';
+import { USUAL_MOMENT } from './support/clock';
 
 const AGENDA = '/api/slots-agenda/mobile';
 const BLOCKS = '/api/blocks';
@@ -25,12 +26,12 @@ const findVisit = (page: Page) =>
 const textAt = (page: Page, place: { x: number; y: number }) =>
   page.evaluate(({ x, y }) => document.elementFromPoint(x, y)?.textContent, place);
 
-const at = (time: string) => `${new Date().toLocaleDateString('sv')}T${time}:00`;
+const at = (time: string) => `${USUAL_MOMENT.slice(0, 10)}T${time}:00`;
 
 test('the agenda starts at today and keeps its place while a visit is open', async () => {
   const page = await openAgenda();
   const header = page.getByTestId('agenda-day').last();
-  expect(await header.textContent()).toContain(String(new Date().getDate()).padStart(2, '0'));
+  expect(await header.textContent()).toContain('06');
 
   await page.getByTestId('next-week').click();
   await page.getByText('Monday').first().waitFor();

@@ -32,6 +32,26 @@ test('a new block is saved once, shows its details and bounces in the calendar',
   expect(Date.parse(end) - Date.parse(start)).toBe(60 * 60_000);
 });
 
+test.each([
+  [
+    '2026-12-31T23:30:00',
+    ['31-12-2026 23:30 - 01-01-2027 0:30', '31-12-2026 23:30 - 01-01-2027 0:30'],
+  ],
+  // The clocks go forward at two: this is one hour.
+  ['2026-03-29T01:30:00', ['1:30 - 3:30']],
+])('a block that is made at %s lasts an hour and shows on each of its days', async (now, rows) => {
+  await backend.reset(now);
+  const page = await openAgenda();
+  await openNewBlock(page);
+  await page.getByTestId('block-comments').fill('Dentist');
+  await page.getByTestId('event-save').click();
+  const shown = page.getByTestId('agenda-block').filter({ hasText: 'Dentist' });
+  await shown.nth(rows.length - 1).waitFor();
+  expect(await shown.allTextContents()).toEqual(
+    rows.map((times) => expect.stringContaining(times)),
+  );
+});
+
 test('a failed save keeps what was typed, even in a form that was closed', async () => {
   const page = await openAgenda();
   await openNewBlock(page);

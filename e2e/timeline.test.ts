@@ -176,13 +176,11 @@ async function findHour(page: Page, wanted = '') {
 test('a finger scrolls the hours, and two enlarge those between them', async () => {
   const page = await openGrid('day');
   const { name, y } = await findHour(page);
-  // Late in the day there is nothing left below.
-  const way = new Date().getHours() > 12 ? 150 : -150;
   await drag(page, [
     [200, 420],
-    [200, 420 + way],
+    [200, 270],
   ]);
-  expect(((await findHour(page, name)).y - y) / way).toBeGreaterThan(0.5);
+  expect(y - (await findHour(page, name)).y).toBeGreaterThan(75);
 
   const middle = await findHour(page);
   const heightOfReminder = async () =>

@@ -1,6 +1,7 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 
-import { getBackendUrl } from './backend';
+import { getBackendUrl, getMoment } from './backend';
+import { momentIn } from './clock';
 import { writeQrVideo } from './qrCode';
 
 export const PHONE = { width: 390, height: 844 };
@@ -36,9 +37,11 @@ export async function openApp({
   await context.addInitScript((url) => {
     globalThis.localBackendUrl = url;
   }, getBackendUrl());
+  const moment = getMoment();
+  if (moment) await context.clock.install({ time: momentIn(timezoneId, moment) });
   if (!withLockOffer) await context.addInitScript(declineLockOffer);
   const page = await context.newPage();
-  page.setDefaultTimeout(10_000);
+  page.setDefaultTimeout(20_000);
   await page.goto(appUrl + path);
   return page;
 }

@@ -7,6 +7,10 @@ type Request = LoggedRequest & { body: any };
 /** The benches name one that runs by itself; each file of tests starts its own. */
 let url = process.env.BACKEND_URL ?? '';
 
+/** Benches leave it out and run at the present moment. */
+let moment: string | undefined;
+
+export const getMoment = () => moment;
 export const getBackendUrl = () => url;
 
 /** Gives the function that stops it. */
@@ -29,7 +33,11 @@ async function control(method: string, path: string, body?: unknown) {
 
 /** The controls of the local back end: what it was asked, and what it shall answer. */
 export const backend = {
-  reset: () => control('POST', 'reset'),
+  /** Sample data as at the start, around a local date and time: that of the last time unless told. */
+  async reset(now = moment) {
+    await control('POST', 'reset', { now });
+    moment = now;
+  },
   requests: (): Promise<Request[]> => control('GET', 'requests'),
   /** What was sent to an address or below it, mere questions left out. */
   async sentTo(path: string): Promise<Request[]> {
