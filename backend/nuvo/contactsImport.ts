@@ -1,7 +1,8 @@
 import { newPatient } from '../data/newPatient';
-import { type Fields, fields, list } from '../http/checks';
+import { type Fields, fields, integer, list } from '../http/checks';
 import type { Routes } from '../http/router';
 import { newId, schedulesFor } from './access';
+import { patientsFor } from './patientAccess';
 import { actingDoctor } from './profile';
 
 const first = (value: unknown): Fields =>
@@ -36,8 +37,10 @@ export const contactsImportRoutes: Routes = {
     const { data } = call;
     const body = fields(call.body, 'patients', 'uniqueId');
     const contacts = list(body.patients, 'patients').map(readContact);
+    const present = patientsFor(call);
+    const facilityId = body.facilityId ? integer(body.facilityId, 'facilityId') : null;
     for (const contact of contacts) {
-      const known = Object.values(data.patients).find(({ phone }) => phone === contact.phone);
+      const known = present.find(({ phone }) => phone === contact.phone);
       if (known) {
         if (body.updateExistingPatients) Object.assign(known, contact);
         continue;
@@ -48,6 +51,7 @@ export const contactsImportRoutes: Routes = {
         ...contact,
         id,
         ownerId: actingDoctor(call),
+        facilityId,
         subscribedCampaigns: body.subscribedCampaigns === true,
       };
     }

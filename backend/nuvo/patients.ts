@@ -38,9 +38,7 @@ function search(call: Call): Patient[] {
 function update(call: Call) {
   const patient = patientFor(call, call.params.id);
   const changed = readPatientForm(fields(call.body));
-  if (changed.firstName === '' || changed.lastName === '') {
-    throw badRequest('Required: firstName, lastName');
-  }
+  if (changed.firstName === '') throw badRequest('Required: firstName');
   checkDocument({ ...patient, ...changed });
   Object.assign(patient, changed);
 }
