@@ -32,7 +32,7 @@ export function FetchedView<Data>({
     case 'failed':
       return failed ?? <FailedPage failure={fetched.failure} onRetry={fetched.refresh} />;
     case 'empty':
-      return empty ?? children(fetched.data);
+      return empty ?? (fetched.data === undefined ? null : children(fetched.data));
     case 'ready':
       return children(fetched.data);
   }

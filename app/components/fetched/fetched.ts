@@ -10,7 +10,8 @@ export type Fetched<Data> = Refreshing &
   (
     | { status: 'loading'; data?: undefined }
     | { status: 'failed'; data?: undefined; failure: unknown }
-    | { status: 'empty' | 'ready'; data: Data }
+    | { status: 'empty'; data?: Data }
+    | { status: 'ready'; data: Data }
   );
 
 /** `none` after the last page; a failed page waits until it is asked for again. */

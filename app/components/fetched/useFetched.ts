@@ -12,7 +12,7 @@ export interface FetchOptions<Variables> {
   needs?: Omit<Outcome<unknown>, 'data'>;
 }
 
-/** The request itself, or while it is skipped what it waits for. */
+/** For `useOutcome`: the request itself, or while it is skipped what it waits for. */
 export function useRequest<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   { variables, skip = false, needs }: FetchOptions<Variables>,
@@ -23,11 +23,11 @@ export function useRequest<Data, Variables extends OperationVariables>(
   const outcome: Outcome<Data> = skip
     ? { loading: waiting.loading, error: waiting.error, refetch: waiting.refetch }
     : { data: query.data, loading: query.loading, error: query.error, refetch: query.refetch };
-  return { outcome, client: query.client };
+  return { outcome, query };
 }
 
 interface FetchedOptions<Data, Variables, Selected> extends FetchOptions<Variables> {
-  /** The part to show; an answer without it counts as a failure. */
+  /** The part to show. Null says that there is nothing, undefined that the answer can't be used. */
   select: (data: Data) => Selected | null | undefined;
   /** By default of a list without rows. */
   isEmpty?: (selected: Selected) => boolean;

@@ -25,9 +25,9 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
   document: TypedDocumentNode<Data, Variables>,
   { getPage, getKey = getId, ...options }: FetchedListOptions<Data, NoInfer<Variables>, Row>,
 ): FetchedRows<Row> {
-  const { outcome, client } = useRequest(document, options);
+  const { outcome, query } = useRequest(document, options);
   const variables = options.variables ?? ({} as Variables);
-  const further = useFurtherPages({ client, document, variables });
+  const further = useFurtherPages({ client: query.client, document, variables });
 
   /** The list begins anew. */
   async function refetch() {
@@ -39,13 +39,13 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
     { ...outcome, refetch },
     {
       question: variables,
-      select: (data) => getPage(data).rows && data,
+      select: (data) => (getPage(data).rows ? data : undefined),
       isEmpty: (data) => getPage(data).rows?.length === 0,
     },
   );
   if (first.status === 'loading' || first.status === 'failed') return first;
 
-  const firstAnswer = first.data;
+  const firstAnswer = first.data as Data;
   const answers = [firstAnswer, ...further.answers];
   const rows = answers.flatMap((answer) => getPage(answer).rows ?? []);
   const hasNext = Boolean(getNext(answers.at(-1) ?? firstAnswer));

@@ -7,6 +7,7 @@ import type {
 import { useRef, useState } from 'react';
 
 import { useOnChange } from '@/core/effects';
+import { getFetchPolicy } from '@/store/freshness';
 
 interface Request<Data, Variables> {
   client: ApolloClient;
@@ -54,8 +55,9 @@ export function useFurtherPages<Data, Variables extends OperationVariables>({
     const query = client.watchQuery({
       query: document,
       variables: { ...variables, ...next },
-      fetchPolicy: 'network-only',
-      nextFetchPolicy: 'cache-first',
+      ...(getFetchPolicy(document) === 'no-cache'
+        ? { fetchPolicy: 'no-cache' }
+        : { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' }),
       notifyOnNetworkStatusChange: true,
     } as never) as ObservableQuery<Data>;
     const page: Watched<Data> = { query, stop: () => undefined };

@@ -18,7 +18,7 @@ export interface Outcome<Answer> {
 interface Reading<Answer, Data> {
   /** What was asked: an earlier answer stays on screen only while this is the same. */
   question: unknown;
-  /** The part to show; null or undefined where the answer lacks it, which is a failure. */
+  /** The part to show. Null says that there is nothing, undefined that the answer can't be used. */
   select: (answer: Answer) => Data | null | undefined;
   isEmpty?: (data: Data) => boolean;
 }
@@ -38,7 +38,7 @@ export function useOutcome<Answer, Data>(
   { question, select, isEmpty = isEmptyList }: Reading<Answer, Data>,
 ): Fetched<Data> {
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const isUsable = answer && (select(answer) ?? undefined) !== undefined;
+  const isUsable = answer && select(answer) !== undefined;
   const shown = useLastAnswer(JSON.stringify(question), isUsable ? answer : undefined);
   const data = shown && select(shown);
 
@@ -59,7 +59,8 @@ export function useOutcome<Answer, Data>(
   }
 
   const refreshing = { refresh, isRefreshing };
-  if (data !== undefined && data !== null) {
+  if (data === null) return { status: 'empty', ...refreshing };
+  if (data !== undefined) {
     return { status: isEmpty(data) ? 'empty' : 'ready', data, ...refreshing };
   }
   if (loading) return { status: 'loading', ...refreshing };

@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flas
 import { useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { FailedPage } from '@/components/fetched/FailedPage';
+import { FetchedView } from '@/components/fetched/FetchedView';
 import { LoadingBar } from '@/components/loading/LoadingBar';
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 import { palette } from '@/design-system/palette';
@@ -24,11 +24,16 @@ interface SectionListProps extends SlotsAgendaState {
 }
 
 export function SectionList(props: SectionListProps) {
-  const { items, loading, failure, isAllEventsView, refetchAgenda } = props;
-  if (loading) return <SectionListSkeleton isAllEventsView={isAllEventsView} />;
-  if (failure) return <FailedPage failure={failure} onRetry={() => refetchAgenda()} />;
-  if (items.length === 0) return <EmptyScreen isAllEventsView={isAllEventsView} />;
-  return <Rows {...props} />;
+  const { agenda, isAllEventsView } = props;
+  return (
+    <FetchedView
+      fetched={agenda}
+      skeleton={<SectionListSkeleton isAllEventsView={isAllEventsView} />}
+      empty={<EmptyScreen isAllEventsView={isAllEventsView} />}
+    >
+      {() => <Rows {...props} />}
+    </FetchedView>
+  );
 }
 
 /** A screenful at once: the list would begin with two rows and add two with each measuring. */

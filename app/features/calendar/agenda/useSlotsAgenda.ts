@@ -1,16 +1,15 @@
 import { useAtom, useAtomValue } from 'jotai';
-import { useState } from 'react';
+
+import { useRequest } from '@/components/fetched/useFetched';
+import { useOutcome } from '@/components/fetched/useOutcome';
 import { endOfDay, firstDay, getISOString, lastDay, startOfDay } from '@/core/dates';
 import { useOnChange } from '@/core/effects';
-import { tellNetworkFailure } from '@/core/logger/networkFailure';
-import { useQuery } from '@/store';
 import { useGetColorSchemas } from '@/store/colorSchemas';
 import { restartOpenQueries } from '@/store/link/openOperations';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 import { GET_SLOTS_AGENDA } from '../requests/queries';
 import type { SlotsAgenda, SlotsAgendaRequest } from '../requests/types';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
-import { useShownAnswer } from '../requests/useShownAnswer';
 import { selectedDateAtom, shouldRefreshAtom } from '../shared/atoms';
 import { type AgendaRows, dropDayRows, getSelectedDateIndex, getTodayIndex } from './agendaRows';
 
@@ -23,7 +22,8 @@ interface AgendaOptions {
 }
 
 /** An empty agenda says that working hours are missing; an answer without any rows doesn't. */
-const isAgenda = (answer: SlotsAgenda | null | undefined) => Array.isArray(answer?.items);
+const isAgenda = (answer: SlotsAgenda | null): answer is SlotsAgenda =>
+  Array.isArray(answer?.items);
 
 const toRows = ({ items, dayIndexes }: SlotsAgenda, showAllEvents: boolean): AgendaRows =>
   showAllEvents
@@ -53,32 +53,27 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
   const { input, isReady, doctor } = useAgendaInput(options);
   // Asked for together with the rows, which don't wait for them.
   const colorSchemas = useGetColorSchemas();
-  const [isRefreshing, setIsRefreshing] = useState(false);
   const [shouldRefresh, setShouldRefresh] = useAtom(shouldRefreshAtom);
   const selectedDate = useAtomValue(selectedDateAtom);
 
-  const { data, error, refetch } = useQuery(GET_SLOTS_AGENDA, {
-    skip: !isReady,
+  const { outcome } = useRequest(GET_SLOTS_AGENDA, {
     variables: { input },
+    skip: !isReady,
+    needs: doctor,
   });
-  const { answer: agenda, failure } = useShownAnswer(input, isReady, {
-    answer: isAgenda(data?.slotsAgenda) ? data?.slotsAgenda : undefined,
-    isAnswered: data !== undefined,
-    error,
+  const agenda = useOutcome(outcome, {
+    question: input,
+    select: ({ slotsAgenda }) =>
+      isAgenda(slotsAgenda) ? toRows(slotsAgenda, showAllEvents) : undefined,
+    isEmpty: ({ items }) => items.length === 0,
   });
 
   /** Silent: after a change, whose place shows its own spinner. */
   async function refetchAgenda(isSilent = false) {
-    if (!isSilent) setIsRefreshing(true);
+    if (!isSilent) return agenda.refresh();
     // What is still on its way may have been answered before the change.
-    else restartOpenQueries('getSlotsAgenda');
-    try {
-      await (isReady ? refetch() : doctor.refetch());
-    } catch (reason) {
-      tellNetworkFailure(reason);
-    } finally {
-      if (!isSilent) setIsRefreshing(false);
-    }
+    restartOpenQueries('getSlotsAgenda');
+    await outcome.refetch().catch(() => undefined);
   }
 
   useOnChange(shouldRefresh, () => {
@@ -87,16 +82,14 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
     if (isReady) refetchAgenda(true);
   });
 
-  const rows = agenda ? toRows(agenda, showAllEvents) : NO_ROWS;
+  const rows = agenda.data ?? NO_ROWS;
   return {
     ...rows,
+    agenda,
     todayIndex: getTodayIndex(rows),
     selectedDayIndex: getSelectedDateIndex({ selectedDate, ...rows }),
     colorSchemas,
-    loading: !agenda && !failure,
-    /** Why there is nothing to show. */
-    failure,
-    isRefreshing,
+    isRefreshing: agenda.isRefreshing,
     refetchAgenda,
   };
 }

@@ -17,7 +17,7 @@ function TimelineCalendarView() {
       onLayout={({ nativeEvent }) => setCalendarWidth(nativeEvent.layout.width)}
       testID="timeline"
     >
-      {failure && <FailedPage failure={failure} onRetry={refresh} />}
+      {Boolean(failure) && <FailedPage failure={failure} onRetry={refresh} />}
       {!failure && frame.calendarWidth > 0 && (
         <TimelineCalendarFrame key={`${frame.viewMode}-${frame.calendarWidth}`} {...frame} />
       )}

@@ -1,14 +1,13 @@
 import { useAtom } from 'jotai';
 
+import { useRequest } from '@/components/fetched/useFetched';
+import { useOutcome } from '@/components/fetched/useOutcome';
 import { useOnChange } from '@/core/effects';
-import { tellNetworkFailure } from '@/core/logger/networkFailure';
-import { useQuery } from '@/store';
 import { restartOpenQueries } from '@/store/link/openOperations';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 import { GET_CALENDAR_EVENTS } from '../requests/queries';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
-import { useShownAnswer } from '../requests/useShownAnswer';
 import { shouldRefreshAtom } from '../shared/atoms';
 import type { DatesRange } from './datesRange';
 
@@ -29,18 +28,18 @@ export function useCalendarEvents({ startDate, endDate }: DatesRange) {
     schedules: selectedSchedules,
   };
   const isReady = Boolean(doctor.doctorId && (schedules.schedules || schedules.error));
-  const { data, previousData, error, loading, refetch } = useQuery(GET_CALENDAR_EVENTS, {
-    skip: !isReady,
-    notifyOnNetworkStatusChange: true,
+  const { outcome, query } = useRequest(GET_CALENDAR_EVENTS, {
     variables: { input },
+    skip: !isReady,
+    needs: { ...doctor, loading: doctor.loading || Boolean(doctor.doctorId) },
   });
-  const { answer, failure } = useShownAnswer(input, isReady, {
-    answer: Array.isArray(data?.calendarEvents?.events) ? data.calendarEvents : undefined,
-    isAnswered: data !== undefined,
-    error,
+  const calendar = useOutcome(outcome, {
+    question: input,
+    select: ({ calendarEvents }) =>
+      Array.isArray(calendarEvents?.events) ? calendarEvents : undefined,
   });
 
-  const refresh = () => (isReady ? refetch() : doctor.refetch()).catch(() => undefined);
+  const refresh = () => outcome.refetch().catch(() => undefined);
 
   useOnChange(shouldRefresh, () => {
     if (!shouldRefresh) return;
@@ -50,15 +49,11 @@ export function useCalendarEvents({ startDate, endDate }: DatesRange) {
     refresh();
   });
 
-  useOnChange(error, () => {
-    // Without a word, what the device has kept would pass for the present state.
-    if (error && answer) tellNetworkFailure(error);
-  });
-
-  const { events, unavailableHours, workPeriods } = answer ?? previousData?.calendarEvents ?? {};
+  const { events, unavailableHours, workPeriods } =
+    calendar.data ?? query.previousData?.calendarEvents ?? {};
   return {
-    loading,
-    failure: loading ? undefined : failure,
+    loading: query.loading,
+    failure: calendar.status === 'failed' ? calendar.failure : undefined,
     refresh,
     events: asList(events),
     unavailableHours: asList(unavailableHours),
