@@ -68,6 +68,33 @@ test('two quick presses block a free slot once, and the block can be taken back'
   expect(await backend.sentTo(BLOCKS)).toMatchObject([{ method: 'POST' }, { method: 'DELETE' }]);
 });
 
+test("two quick presses on a day's arrow lead two days on", async () => {
+  const page = await openAgenda();
+  await page.getByTestId('next-week').click();
+  const arrow = page.getByLabel('Tuesday').first();
+  await arrow.waitFor();
+  const { x = 0, y = 0 } = (await arrow.boundingBox()) ?? {};
+  for (let press = 0; press < 2; press++) await page.mouse.click(x + 10, y + 10);
+  await page.waitForFunction(
+    (place) =>
+      document.elementFromPoint(60, place)?.parentElement?.textContent?.includes('Wednesday'),
+    y + 10,
+  );
+});
+
+test('a block that a colleague has deleted leaves the list once it has been pressed', async () => {
+  const page = await openAgenda();
+  await showEvents(page);
+  const block = page.getByTestId('agenda-block').first();
+  await block.waitFor();
+  const { blocks } = await backend.state();
+  await backend.change({
+    blocks: Object.fromEntries(Object.keys(blocks).map((id) => [id, null])),
+  });
+  await block.click();
+  await block.waitFor({ state: 'detached' });
+});
+
 test('a failed refresh keeps the rows, and a week that failed can be loaded again', async () => {
   const page = await openAgenda();
   await backend.answer({ path: AGENDA, status: 500, body: {} });

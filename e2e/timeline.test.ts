@@ -46,6 +46,28 @@ test('the day grid shows the visits, opens around now and offers a new one where
   await page.getByTestId('new-appointment-placeholder').waitFor();
 });
 
+test('a mouse that drags the grid sideways turns its page and takes a pressed time along', async () => {
+  const page = await openGrid('day', { viewport: { width: 1024, height: 768 } });
+  const tomorrow = new Date(Date.now() + 24 * 60 * 60 * 1000);
+  const placeholder = page.getByTestId('new-appointment-placeholder');
+  await page.mouse.move(500, 400);
+  await page.mouse.wheel(0, -9000);
+  await page.waitForTimeout(400);
+  await page.mouse.click(500, 400);
+  await placeholder.waitFor();
+  await page.mouse.down();
+  await page.mouse.move(300, 400, { steps: 5 });
+  await page.mouse.up();
+  await placeholder.waitFor({ state: 'detached' });
+  const weekday = tomorrow.toLocaleDateString('en', { weekday: 'long' });
+  await page.waitForFunction((name) => {
+    const days = [...document.querySelectorAll('[data-testid=timeline] [dir]')];
+    const { left = -1 } =
+      days.find((day) => day.textContent === name)?.getBoundingClientRect() ?? {};
+    return left > 0 && left < 500;
+  }, weekday);
+});
+
 async function swipeToNextWeek(page: Page) {
   await page.mouse.move(250, 500);
   await page.mouse.wheel(200, 0);
