@@ -4,7 +4,8 @@ import { showBottomSheet } from '@/components/sheets/show';
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/navigation/screens/appointments';
 
-import type { HolidayRecord } from './requests/types';
+import type { HolidayRecord, TimelineEvent } from './requests/types';
+import { EVENT_TYPE } from './shared/constants';
 import { isRowBusy, setRowBusy } from './slots/busyRows';
 
 /** What a press on an event opens, in the agenda as in the timeline. */
@@ -33,4 +34,17 @@ export const openHolidayDetails = (holiday: HolidayRecord) =>
 export function openReminderDetails(id: number | string) {
   trackEvent('dappReminders', 'open');
   showBottomSheet({ sheetId: SHEETS_IDS.REMINDER, payload: { id: Number(id) } });
+}
+
+export function openTimelineEvent(event: TimelineEvent) {
+  switch (event.type) {
+    case EVENT_TYPE.APPOINTMENT:
+      return openAppointmentDetails(event.id);
+    case EVENT_TYPE.BLOCK:
+      return openBlockDetails(event.id);
+    case EVENT_TYPE.HOLIDAY:
+      return openHolidayDetails(event);
+    case EVENT_TYPE.REMINDER:
+      return openReminderDetails(event.id);
+  }
 }

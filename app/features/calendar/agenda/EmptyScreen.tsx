@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { loc } from '@/core/localisation';
+import { loc, type TranslationKey } from '@/core/localisation';
+import { isDoctorOrMedicalCenterUserTypeCode } from '@/core/session/userTypes';
 import { Alignment } from '@/design-system/alignment';
 import { palette } from '@/design-system/palette';
 import { QvButton } from '@/design-system/QvButton';
@@ -11,7 +12,31 @@ import { SCREEN_KEY_SCHEDULES } from '@/navigation/screens/schedules';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 import { EmptyIllustration } from './EmptyIllustration';
-import { getEmptyTexts } from './emptyTexts';
+
+interface EmptyTexts {
+  heading: TranslationKey;
+  body?: TranslationKey;
+  /** Leads to the working hours; only some users may set them. */
+  button?: TranslationKey;
+}
+
+function getEmptyTexts(
+  isAllEventsView: boolean,
+  userTypeId: number | string | null | undefined,
+): EmptyTexts {
+  if (isAllEventsView) return { heading: 'mobile_no_results' };
+  if (isDoctorOrMedicalCenterUserTypeCode(userTypeId)) {
+    return {
+      heading: 'doctor_app_calendar_empty_state_ind_clinic_admin_header',
+      body: 'doctor_app_calendar_empty_state_ind_clinic_admin_body',
+      button: 'doctor_app_calendar_empty_state_ind_clinic_admin_cta',
+    };
+  }
+  return {
+    heading: 'doctor_app_calendar_empty_state_general_header',
+    body: 'doctor_app_calendar_empty_state_general_body',
+  };
+}
 
 /** In px; in a lower window the texts and the button need the illustration's room. */
 const ROOM_FOR_ILLUSTRATION = 700;

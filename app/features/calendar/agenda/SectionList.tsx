@@ -7,14 +7,14 @@ import { LoadingBar } from '@/components/loading/LoadingBar';
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 import { palette } from '@/design-system/palette';
 import { useFadeIn } from '@/design-system/useFadeIn';
+
 import type { AgendaItem } from '../requests/types';
 import { AllEventsDateSectionHeader } from '../slots/AllEventsDateSectionHeader';
 import { Slot } from '../slots/Slot';
 import { EmptyScreen } from './EmptyScreen';
 import { SectionListSkeleton } from './SectionListSkeleton';
 import { StickyDate, type StickyDateHandle } from './StickyDate';
-import { useScrollToLastEvent } from './useScrollToLastEvent';
-import { useScrollToSelectedDay } from './useScrollToSelectedDay';
+import { useScrollToLastEvent, useScrollToSelectedDay } from './scrolling';
 import type { SlotsAgendaState } from './useSlotsAgenda';
 
 interface SectionListProps extends SlotsAgendaState {

@@ -1,8 +1,11 @@
-import { useAtomValue } from 'jotai';
+import { useAtom, useAtomValue } from 'jotai';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
+import { QvDivider } from '@/design-system/QvDivider';
+import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
@@ -10,11 +13,38 @@ import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 import { calendarSettingsAtom } from '../shared/atoms';
 import { VIEW_MODES } from '../shared/constants';
 import { CalendarViewsList } from './CalendarViewsList';
-import { Divider } from './Divider';
-import { FiveDayViewSwitch } from './FiveDayViewSwitch';
 import { SchedulesList } from './SchedulesList';
 import { ServiceColorSwitch } from './ServiceColorSwitch';
 import { ShareProfile } from './ShareProfile';
+import { SwitchRow } from './SwitchRow';
+
+function FiveDayViewSwitch() {
+  const [settings, setSettings] = useAtom(calendarSettingsAtom);
+
+  function onValueChange(showWorkWeek: boolean) {
+    trackEvent('dappAgenda', 'fiveDayFilter');
+    setSettings({ ...settings, showWorkWeek });
+  }
+
+  return (
+    <SwitchRow
+      title={loc.t('doctor_app_calendar_menu_toggle_5_day_week')}
+      value={settings.showWorkWeek}
+      onValueChange={onValueChange}
+      testID="five-day-week"
+    />
+  );
+}
+
+function Divider() {
+  return (
+    <>
+      <QvSpacer size={2} />
+      <QvDivider />
+      <QvSpacer size={2} />
+    </>
+  );
+}
 
 export function DrawerContent({ closeDrawer }: { closeDrawer: () => void }) {
   const { selectedCalendar } = useAtomValue(calendarSettingsAtom);

@@ -2,14 +2,35 @@ import { StyleSheet } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { error, messageOf } from '@/core/logger';
+import { isSecretaryUserTypeCode } from '@/core/session/userTypes';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { Touchable } from '@/design-system/Touchable';
 import { shareText } from '@/platform/share';
+import { useQuery } from '@/store';
+import { GET_PROFILE_URL } from '@/store/clinicDoctors/queries';
+import { GET_PROFILE } from '@/store/user/queries';
 
 import { rowStyle } from './rowStyle';
-import { useGetShareProfileUrl } from './useGetShareProfileUrl';
+
+/** The public profile of the doctor, or of the doctor that a secretary works for. */
+function useGetShareProfileUrl(): string {
+  const profile = useQuery(GET_PROFILE).data?.getProfile;
+  const id = isSecretaryUserTypeCode(profile?.userTypeId)
+    ? profile?.hostId || profile?.id
+    : profile?.id;
+  const { data } = useQuery(GET_PROFILE_URL, {
+    skip: !id,
+    variables: {
+      id: id ?? 0,
+      utmSource: 'app',
+      utmMedium: 'copy_link',
+      utmCampaign: 'doctor_share_profile',
+    },
+  });
+  return data?.getDoctorUrl?.doctorUrl ?? '';
+}
 
 async function share(url: string) {
   try {

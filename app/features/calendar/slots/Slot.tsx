@@ -5,8 +5,9 @@ import { palette } from '@/design-system/palette';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { type ColorSchema, getColorSchemaById } from '@/store/colorSchemas';
+import { getScheduleAddressText } from '@/store/schedules/addressText';
 
-import type { AgendaItem } from '../requests/types';
+import type { AgendaItem, ScheduleItemRecord } from '../requests/types';
 import { DEFAULT_SLOT_HEIGHT, ITEM, REMINDER_BASE_COLOR } from '../shared/constants';
 import { AppointmentCard } from './AppointmentSlot';
 import { BlockSlot } from './BlockSlot';
@@ -14,7 +15,23 @@ import { DateSectionHeader } from './DateSectionHeader';
 import { FreeSlot } from './FreeSlot';
 import { HolidaySlot } from './HolidaySlot';
 import { ReminderSlot } from './ReminderSlot';
-import { ScheduleItem } from './ScheduleItem';
+
+/** Names the place where the rows below it take place. */
+function ScheduleItem({ schedule }: { schedule: ScheduleItemRecord }) {
+  const address = getScheduleAddressText(schedule, true);
+  return (
+    <View style={styles.texts}>
+      <QvText type={textTypes.body.smallMedium} numberOfLines={1}>
+        {schedule.displayName ?? ''}
+      </QvText>
+      {address !== '' && (
+        <QvText type={textTypes.body.xSmallRegular} color="gray600" numberOfLines={1}>
+          {address}
+        </QvText>
+      )}
+    </View>
+  );
+}
 
 export interface SlotProps {
   item: AgendaItem;
@@ -89,4 +106,5 @@ const styles = StyleSheet.create({
   time: { width: 47, justifyContent: 'center' },
   spacer: { width: 7 },
   content: { flex: 1, paddingVertical: 4 },
+  texts: { flex: 1, justifyContent: 'center', paddingRight: 8 },
 });

@@ -15,6 +15,7 @@ import {
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 
+import { openTimelineEvent } from '../openDetails';
 import type { TimelineEvent } from '../requests/types';
 import {
   calendarSettingsAtom,
@@ -27,7 +28,6 @@ import { VIEW_MODES, type ViewMode } from '../shared/constants';
 import { coversDate, getDatesRange, isInView, toGridDate } from './datesRange';
 import { type Placeholder, toGridEvents, toUnavailableHours } from './gridData';
 import { getHoursFromWPDate, getNewEventStartEndDate } from './newAppointment';
-import { openTimelineEvent } from './openTimelineEvent';
 import { useCalendarEvents } from './useCalendarEvents';
 
 const DEFAULT_MINUTES = 30;

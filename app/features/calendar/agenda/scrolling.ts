@@ -1,9 +1,9 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useAtomValue } from 'jotai';
-import { type RefObject, useEffect, useState } from 'react';
+import { getDefaultStore, useAtomValue } from 'jotai';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { AgendaItem } from '../requests/types';
-import { lastEventAtom } from '../shared/atoms';
+import { lastEventAtom, selectedDateAtom } from '../shared/atoms';
 import { hasIdOf } from '../shared/lastEvent';
 
 /** In ms: a new list first returns to its selected day several times. */
@@ -25,4 +25,21 @@ export function useScrollToLastEvent(
   }, [isDrawn, lastEvent, items, list]);
 
   return () => setTimeout(() => setIsDrawn(true), SETTLING);
+}
+
+/** Goes to a day that is chosen while its week is shown; a saved event has a place of its own. */
+export function useScrollToSelectedDay(
+  selectedDayIndex: number,
+  scrollToRow: (index: number) => void,
+) {
+  const selectedDate = useAtomValue(selectedDateAtom);
+  const shownDate = useRef(selectedDate);
+  const scroll = useEffectEvent(scrollToRow);
+
+  useEffect(() => {
+    if (shownDate.current === selectedDate) return;
+    shownDate.current = selectedDate;
+    if (selectedDayIndex < 0 || getDefaultStore().get(lastEventAtom)) return;
+    scroll(selectedDayIndex);
+  }, [selectedDate, selectedDayIndex]);
 }
