@@ -64,7 +64,7 @@ test('a mouse that drags the grid sideways turns its page and takes a pressed ti
     const days = [...document.querySelectorAll('[data-testid=timeline] [dir]')];
     const { left = -1 } =
       days.find((day) => day.textContent === name)?.getBoundingClientRect() ?? {};
-    return left > 0 && left < 500;
+    return left > 0 && left < window.innerWidth;
   }, weekday);
 });
 
