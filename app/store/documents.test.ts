@@ -6,10 +6,12 @@ import * as colorSchemas from './colorSchemas';
 import * as extraFeatures from './extraFeatures';
 import * as facility from './facility';
 import * as hosts from './hosts';
+import * as insurances from './insurances';
 import * as notifications from './notifications';
 import * as packaging from './packaging';
 import * as patients from './patients';
 import * as payments from './payments';
+import * as provinces from './provinces';
 import * as schedules from './schedules';
 import * as services from './services';
 import { listMissingFields } from './testing/missingFields';
@@ -131,6 +133,9 @@ const queries: Row[] = [
     { patientId: 1001 },
     'GET /api/patients/1001/communicationsettings/canreplytochat',
   ],
+  [insurances.queries.GET_ALL_INSURANCE, {}, 'GET /api/insurances'],
+  [provinces.queries.GET_PROVINCES, {}, 'GET /api/provinces'],
+  [provinces.queries.GET_CITIES_BY_PROVINCE, { provinceId: 28 }, 'GET /api/provinces/28/cities'],
   [patients.queries.IMPORT_FOR, {}, 'GET /api/patients/import/for'],
   [schedules.queries.GET_SCHEDULES, { doctorId: 101 }, 'GET /api/schedules?byType=0&doctorId=101'],
   [
@@ -244,6 +249,12 @@ const mutations: Row[] = [
     { id: 1001, input: { city: 'León' } },
     'PATCH /api/patients/1001',
     { city: 'León' },
+  ],
+  [
+    patients.mutations.PHONE_NUMBER,
+    { input: { phone: '+34 600' } },
+    'POST /api/phoneNumber',
+    { phone: '+34 600' },
   ],
   [patients.mutations.DELETE_PATIENT, { id: 1001 }, 'DELETE /api/patients/1001'],
   [

@@ -17,6 +17,7 @@ export class RefusedError extends Error {
   constructor(
     message: string,
     readonly forReport: string,
+    readonly status?: number,
   ) {
     super(message);
   }

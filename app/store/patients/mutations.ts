@@ -110,6 +110,19 @@ export const UPDATE_CAN_PATIENT_REPLY_TO_CHAT = gql`
   }
 ` as TypedDocumentNode<unknown, { patientId: number; canReplyToChat: boolean }>;
 
+/** The server alone knows which numbers exist. */
+export const PHONE_NUMBER = gql`
+  mutation validatePhoneNumber($input: phoneNumberRequest!) {
+    phoneNumber(input: $input)
+      @rest(type: "PhoneNumberValidate", path: "/api/phoneNumber", method: "POST") {
+      isValid
+    }
+  }
+` as TypedDocumentNode<
+  { phoneNumber: { isValid: boolean | null } | null },
+  { input: { phone: string } }
+>;
+
 /** Takes the device's contacts and gives those that can become patients. */
 export const VALIDATE_IMPORT_PATIENT_CONTACT = gql`
   mutation validatePatientContacts($input: String!) {

@@ -77,5 +77,5 @@ export async function handleError(
     data: { request: describeRequest(request.body), response: { url, status } },
     trackingErrorMessage,
   });
-  throw new RefusedError(localeTranslatedErrorMessage, trackingErrorMessage);
+  throw new RefusedError(localeTranslatedErrorMessage, trackingErrorMessage, status);
 }
