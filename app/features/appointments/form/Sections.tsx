@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormDateTimeInput } from '@/components/inputs/dates/formDates';
 import { FormRow } from '@/components/inputs/FormRow';
+import { FormTextField } from '@/components/inputs/formFields';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { ListSectionHeader } from '@/components/list/ListSectionHeader';
 import { loc } from '@/core/localisation';
@@ -10,11 +11,20 @@ import { popToScreen } from '@/navigation';
 import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 
 import type { LoadedFormProps } from './AppointmentForm';
+import { NotificationSwitches } from './notifications/NotificationSwitches';
+import { OnlinePaymentInfo } from './OnlinePaymentInfo';
 import { PatientField } from './patient/PatientField';
+import { SameTimePanel } from './patient/SameTimePanel';
+import { NoShowProtection } from './payment/NoShowProtection';
+import { PaymentLinkSwitch } from './payment/PaymentLinkSwitch';
+import { ChannelField } from './place/ChannelField';
+import { RoomField } from './place/RoomField';
 import { RecurrenceField } from './recurrence/RecurrenceField';
 import { ScheduleField } from './schedule/ScheduleField';
 import { ServicesField } from './services/ServicesField';
+import { getTimes } from './times';
 import { useAppointmentValues } from './useAppointmentValues';
+import { VoucherField } from './vouchers/VoucherField';
 
 interface SectionsProps extends LoadedFormProps {
   isSaving: boolean;
@@ -22,10 +32,16 @@ interface SectionsProps extends LoadedFormProps {
 
 /** The form's cards. They stay while it is saved, so that a failure finds every choice in its place. */
 export function Sections({ params, schedules, isSaving }: SectionsProps) {
-  const { scheduleId, isEditing } = useAppointmentValues('scheduleId', 'isEditing');
+  const { scheduleId, isEditing, startDateTime, services } = useAppointmentValues(
+    'scheduleId',
+    'isEditing',
+    'startDateTime',
+    'services',
+  );
   const schedule = schedules.find(({ id }) => id === scheduleId);
-  const isPaidOnline = isEditing && Boolean(schedule?.isOnlinePaymentEnabled);
-  const returnToForm = () => popToScreen(SCREEN_KEY_APPOINTMENT_FORM, params);
+  const takesOnlinePayment = schedule?.isOnlinePaymentEnabled === true;
+  const isPaidOnline = isEditing && takesOnlinePayment;
+  const times = getTimes(startDateTime, services);
 
   return (
     <KeyboardAwareScrollView
@@ -38,7 +54,7 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
       <View style={styles.card}>
         <PatientField
           scheduleFacilityId={schedule?.facilityId ?? undefined}
-          returnToForm={returnToForm}
+          returnToForm={() => popToScreen(SCREEN_KEY_APPOINTMENT_FORM, params)}
         />
       </View>
       <ListSectionHeader>{loc.t('detalles_de_la_cita')}</ListSectionHeader>
@@ -51,10 +67,34 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
             testID="appointment-start"
           />
         </FormRow>
+        <SameTimePanel schedule={schedule} {...times} />
         <RecurrenceField />
         <ScheduleField {...{ schedules, schedule, isPaidOnline }} />
         <ServicesField isPaidOnline={isPaidOnline} />
+        <VoucherField />
+        <ChannelField schedule={schedule} />
+        <RoomField {...times} />
+        <FormRow>
+          <FormTextField
+            name="comments"
+            label={loc.t('ehr_secretary_comments')}
+            multiline
+            autoCapitalize="sentences"
+            testID="appointment-comments"
+          />
+        </FormRow>
+        <NoShowProtection schedule={schedule} />
+        {isPaidOnline && <OnlinePaymentInfo />}
       </View>
+      {!isEditing && (
+        <>
+          <ListSectionHeader>{loc.t('booking_flow_communications_title')}</ListSectionHeader>
+          <View style={styles.card}>
+            <PaymentLinkSwitch isOnlinePaymentEnabled={takesOnlinePayment} />
+            <NotificationSwitches schedule={schedule} />
+          </View>
+        </>
+      )}
     </KeyboardAwareScrollView>
   );
 }

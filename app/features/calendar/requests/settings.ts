@@ -18,17 +18,3 @@ export const UPDATE_CALENDAR_COLORS_TYPE = gql`
   unknown,
   { input: { key: 'calendarColorsByType'; value: CalendarColorsType } }
 >;
-
-/** Whether patients can check in by themselves. */
-export const GET_CHECKIN_SETTINGS = gql`
-  query getCheckInSettings {
-    checkInActive
-      @rest(
-        type: "SettingsCheckInActive"
-        path: "/api/settingCheckin/active/app"
-        kind: "reference"
-      ) {
-      value
-    }
-  }
-` as TypedDocumentNode<{ checkInActive: { value: boolean | null } | null }>;

@@ -4,7 +4,6 @@ import { handleStatus } from '@/core/appointmentStatus';
 import { getPatientFullName } from '@/core/utils/texts';
 import { palette } from '@/design-system/palette';
 import { Touchable } from '@/design-system/Touchable';
-import { useGetColorSchema } from '@/store/colorSchemas';
 
 import { openAppointmentDetails } from '../openDetails';
 import type { AppointmentItem } from '../requests/types';
@@ -14,7 +13,7 @@ import { AppointmentIcons } from './AppointmentIcons';
 import { SlotTexts } from './SlotTexts';
 import { getTimeSlotRange } from './timeRange';
 
-interface AppointmentSlotProps {
+export interface AppointmentSlotProps {
   appointment: AppointmentItem;
   marginRight?: number;
 }
@@ -27,12 +26,6 @@ interface AppointmentCardProps extends AppointmentSlotProps {
 export function getAppointmentSubtitle({ start, end, service }: AppointmentItem) {
   const range = start ? getTimeSlotRange({ start, end }) : '';
   return range && `${range} ${service?.name ? `, ${service.name}` : ''}`;
-}
-
-/** A visit's row outside the agenda, which finds the colours by itself. */
-export function AppointmentSlot(props: AppointmentSlotProps) {
-  const colors = useGetColorSchema(props.appointment.colorSchemaId);
-  return <AppointmentCard {...props} colors={colors} />;
 }
 
 export function AppointmentCard({ appointment, colors, marginRight = 7 }: AppointmentCardProps) {

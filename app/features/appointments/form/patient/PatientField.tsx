@@ -35,7 +35,7 @@ export function PatientField(props: PatientFieldProps) {
         <View style={styles.texts}>
           {patient ? (
             <>
-              <QvText numberOfLines={1}>{getPatientFullName(patient)}</QvText>
+              <QvText numberOfLines={2}>{getPatientFullName(patient)}</QvText>
               {patient.lines.map((line) => (
                 <QvText
                   key={line}

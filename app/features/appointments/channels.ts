@@ -1,0 +1,13 @@
+import { CHANNEL_MAPPING, CHANNEL_MAPPING_KEYS } from '@/core/appointmentStatus';
+
+interface Offer {
+  /** What the schedule offers, in its order. */
+  channelIds?: readonly number[] | null;
+  patientPhone?: string | null;
+}
+
+/** The channels on which this patient can be reached. */
+export const getOfferedChannels = ({ channelIds, patientPhone }: Offer) =>
+  (channelIds ?? [])
+    .flatMap((channelId) => CHANNEL_MAPPING.filter(({ id }) => id === channelId))
+    .filter(({ id }) => id !== CHANNEL_MAPPING_KEYS.phone || patientPhone);

@@ -1,0 +1,18 @@
+import { useFormContext } from 'react-hook-form';
+
+import type { AppointmentNotifications } from '@/store/appointments/editionTypes';
+import type { AppointmentFormValues } from '@/store/appointments/requestTypes';
+
+import { useAppointmentValues } from '../useAppointmentValues';
+
+/** What the patient is sent about the visit. */
+export function useNotifications() {
+  const { getValues } = useFormContext<AppointmentFormValues>();
+  const { notifications, write } = useAppointmentValues('notifications');
+  return {
+    notifications,
+    /** Over the present ones: two parts of the form may write before it is drawn again. */
+    change: (changes: Partial<AppointmentNotifications>) =>
+      write({ notifications: { ...getValues('notifications'), ...changes } }),
+  };
+}

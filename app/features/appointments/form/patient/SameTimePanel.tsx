@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { AppointmentSlot } from '@/features/calendar/shared/AppointmentSlot';
+import { useQuery } from '@/store';
+import { GET_APPOINTMENTS_FOR_DATE_TIME } from '@/store/appointments/queries';
+import type { ScheduleForBooking } from '@/store/schedules/types';
+
+import { useAppointmentValues } from '../useAppointmentValues';
+
+const HIDDEN = 'nodisplay';
+
+interface SameTimePanelProps {
+  schedule?: ScheduleForBooking;
+  start: string;
+  end?: string;
+}
+
+/** What else stands in the calendar at that time. It warns, and blocks nothing. */
+export function SameTimePanel({ schedule, start, end }: SameTimePanelProps) {
+  const { id } = useAppointmentValues('id');
+  const { data } = useQuery(GET_APPOINTMENTS_FOR_DATE_TIME, {
+    variables: {
+      start,
+      end: end ?? '',
+      scheduleId: schedule?.id ?? 0,
+      scheduleOwnerId: schedule?.userId ?? 0,
+    },
+    skip: !schedule || !end || start === end,
+  });
+  const events = data?.getAppointmentByDateTime?.events ?? [];
+  const others = events.filter(
+    (event) => event.id !== id && event.scheduleId && event.appointmentType !== HIDDEN,
+  );
+  if (others.length === 0) return null;
+  return (
+    <View style={styles.panel} testID="same-time">
+      <View style={styles.title}>
+        <QvIcon name={QvIcons.ActionInfo} color="red" size="sm" />
+        <QvText type={textTypes.body.smallRegular} color="gray600" style={styles.text}>
+          {loc.t('agenda_modal_blocked_descr')}
+        </QvText>
+      </View>
+      {others.map((event) => (
+        <View key={event.id} style={styles.row}>
+          <AppointmentSlot
+            appointment={{
+              ...event,
+              type: 'appointment',
+              colorSchemaId: event.schedule?.colorSchemas?.id,
+              communicationChannel: event.channel,
+              hasVoucher: Boolean(event.voucher),
+              schedule: { isVirtual: event.schedule?.isVirtual },
+            }}
+            marginRight={0}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 5, marginVertical: 20 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 5 },
+  text: { flex: 1 },
+  row: { height: 48, marginLeft: 25 },
+});

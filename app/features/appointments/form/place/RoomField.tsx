@@ -1,0 +1,48 @@
+import { useState } from 'react';
+
+import { FormRow } from '@/components/inputs/FormRow';
+import { InputValue } from '@/components/inputs/InputValue';
+import { Select } from '@/components/inputs/select/Select';
+import { loc } from '@/core/localisation';
+import { useQuery } from '@/store';
+
+import { GET_AVAILABLE_ROOMS, type Room } from '../requests';
+import { useAppointmentValues } from '../useAppointmentValues';
+import { listRooms, type RoomOption } from './rooms';
+
+const noRooms: readonly Room[] = [];
+
+interface RoomFieldProps {
+  start: string;
+  end?: string;
+}
+
+/** Where the practice has rooms: the one that the visit takes. */
+export function RoomField({ start, end }: RoomFieldProps) {
+  const { id, scheduleId, roomId, write } = useAppointmentValues('id', 'scheduleId', 'roomId');
+  const isSkipped = !scheduleId || !end;
+  const { data, loading } = useQuery(GET_AVAILABLE_ROOMS, {
+    variables: { scheduleId: scheduleId ?? 0, start, end: end ?? '', appointmentId: id },
+    skip: isSkipped,
+  });
+  // The last rooms stay until the next answer, so that the field doesn't flicker.
+  const [last, setLast] = useState(noRooms);
+  const rooms = data?.roomsList ?? (loading || isSkipped ? last : noRooms);
+  if (rooms !== last) setLast(rooms);
+
+  const options = listRooms(rooms);
+  if (options.length === 0) return null;
+  return (
+    <FormRow testID="room-list-selection">
+      <Select<RoomOption>
+        label={loc.t('rooms_create_appointment_room_title')}
+        placeholder={loc.t('rooms_create_appointment_no_room')}
+        data={options}
+        value={roomId ?? null}
+        renderValue={({ name }) => <InputValue numberOfLines={1}>{name}</InputValue>}
+        onChange={(chosen) => write({ roomId: chosen })}
+        testID="room-selector"
+      />
+    </FormRow>
+  );
+}
