@@ -22,11 +22,11 @@ export function useFormSave() {
     const isSameSession = rememberSession();
     const isSameDoctor = rememberDoctor();
     return run(send, async (failure) => {
-      tellFailedSave(failure);
       if (getIsAccessTokenExpired() && isSameDoctor()) {
         setLockedForm(form);
         return;
       }
+      tellFailedSave(failure);
       if (isShown()) return;
       await untilFree(form);
       if (isSameSession() && isSameDoctor()) showForm(form);

@@ -1,6 +1,8 @@
 import { getDefaultStore } from 'jotai';
 
 import { useOnMount } from '@/core/effects';
+import { loc } from '@/core/localisation';
+import { error } from '@/core/logger';
 
 import { lockedFormAtom, setLockedForm, showForm } from './formPlace';
 
@@ -9,6 +11,9 @@ export function useLockedForm() {
   useOnMount(() => {
     const form = getDefaultStore().get(lockedFormAtom);
     setLockedForm(undefined);
-    if (form) showForm(form);
+    if (!form) return;
+    showForm(form);
+    // Not earlier: it would have covered the keys of the PIN.
+    error({ message: loc.t('mobile_app_doctors_general_error_message'), asToast: true });
   });
 }
