@@ -2,15 +2,18 @@ import { trackEvent } from '@/analytics';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
 import { openScreenWithPush } from '@/navigation';
-import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/navigation/screens/appointments';
+import {
+  type KnownOfAppointment,
+  SCREEN_KEY_APPOINTMENT_DETAILS,
+} from '@/navigation/screens/appointments';
 
 import type { HolidayRecord, TimelineEvent } from './requests/types';
 import { EVENT_TYPE } from './shared/constants';
 import { isRowBusy, setRowBusy } from './slots/busyRows';
 
 /** What a press on an event opens, in the agenda as in the timeline. */
-export const openAppointmentDetails = (id: number | string) =>
-  openScreenWithPush(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: Number(id) });
+export const openAppointmentDetails = (id: number | string, known?: KnownOfAppointment) =>
+  openScreenWithPush(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: Number(id), known });
 
 export const blockRow = (id: number | string) => `block ${id}`;
 
@@ -39,7 +42,11 @@ export function openReminderDetails(id: number | string) {
 export function openTimelineEvent(event: TimelineEvent) {
   switch (event.type) {
     case EVENT_TYPE.APPOINTMENT:
-      return openAppointmentDetails(event.id);
+      return openAppointmentDetails(event.id, {
+        patientName: event.title,
+        start: event.start,
+        end: event.end,
+      });
     case EVENT_TYPE.BLOCK:
       return openBlockDetails(event.id);
     case EVENT_TYPE.HOLIDAY:

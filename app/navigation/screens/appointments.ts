@@ -2,9 +2,18 @@ export const SCREEN_KEY_APPOINTMENT_DETAILS = 'appointmentScreen_detail';
 export const SCREEN_KEY_APPOINTMENT_FORM = 'appointmentFormScreen';
 export const SCREEN_VIDEO_SESSION_WEB_VIEW = 'videoSessionScreenWebView';
 
+/** What a calendar or a list shows of a visit: it is drawn until the rest is there. */
+export interface KnownOfAppointment {
+  patientName?: string | null;
+  start: string;
+  end?: string | null;
+  service?: string | null;
+}
+
 export interface AppointmentScreens {
   [SCREEN_KEY_APPOINTMENT_DETAILS]: {
     appointmentId?: number;
+    known?: KnownOfAppointment;
     /** The clinical episode that the visit belongs to. */
     episode?: { id: number; date: string };
     /** For who comes from that patient's screen. */

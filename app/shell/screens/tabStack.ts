@@ -80,7 +80,11 @@ export const tabStack = {
     options: { animation: 'slide_from_bottom' },
   },
 
-  [SCREEN_KEY_APPOINTMENT_DETAILS]: { newFor: 'appointmentId' },
+  [SCREEN_KEY_APPOINTMENT_DETAILS]: {
+    load: async () =>
+      (await import('@/features/appointments/details/AppointmentDetails')).AppointmentDetails,
+    newFor: 'appointmentId',
+  },
   [SCREEN_KEY_APPOINTMENT_FORM]: {
     load: async () =>
       (await import('@/features/appointments/form/AppointmentForm')).AppointmentForm,

@@ -41,6 +41,21 @@ export interface AppointmentSchedule
   id: number;
 }
 
+export type AppointmentService = Nullable<{
+  serviceName: string;
+  /** In minutes. */
+  duration: number;
+  isDefault: boolean;
+}>;
+
+/** The prepaid sessions that the visit counts among. */
+export type AppointmentVoucher = Nullable<{
+  voucherTypeName: string;
+  /** The sessions used so far. */
+  totalBookings: number;
+  voucherTypeNumberOfSessions: number;
+}>;
+
 /** Status, attendance, payment and channel codes are those of the core's appointment tables. */
 export interface Appointment
   extends Nullable<{
@@ -85,8 +100,8 @@ export interface Appointment
     roomName: string;
     roomId: number;
     roomColorSchemas: Partial<ColorSchema>;
-    voucher: unknown;
-    eventServices: unknown;
+    voucher: AppointmentVoucher;
+    eventServices: AppointmentService[];
   }> {
   id: number;
 }

@@ -76,6 +76,19 @@ export const GET_PROFILE_PHOTO = gql`
   }
 ` as TypedDocumentNode<{ photo: { id: string } | null }, { id: number }>;
 
+export const CHECK_IS_PUBLIC_PRACTITIONER = gql`
+  query checkIsPublicPractitioner {
+    checkIsPublicPractitioner
+      @rest(
+        type: "IsPublicPractitioner"
+        path: "/api/settings/isPublicPractitioner"
+        kind: "reference"
+      ) {
+      id
+    }
+  }
+` as TypedDocumentNode<{ checkIsPublicPractitioner: { id: boolean | string | null } | null }>;
+
 export const GET_QV_WRAPPED = gql`
   query getQvWrapped {
     qvWrapped

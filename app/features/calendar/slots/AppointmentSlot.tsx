@@ -29,7 +29,8 @@ export function getAppointmentSubtitle({ start, end, service }: AppointmentItem)
 }
 
 export function AppointmentCard({ appointment, colors, marginRight = 7 }: AppointmentCardProps) {
-  const { id, start, patient, schedule, status } = appointment;
+  const { id, start, end, patient, service, schedule, status } = appointment;
+  const patientName = getPatientFullName({ ...patient });
   const { baseColor, eventColor } = colors;
   const { isCanceled } = handleStatus(status);
   const backgroundColor = isCanceled ? palette.gray200 : eventColor;
@@ -37,14 +38,19 @@ export function AppointmentCard({ appointment, colors, marginRight = 7 }: Appoin
   return (
     <AnimatedSlot eventType={EVENT_TYPE.APPOINTMENT} id={id} start={start}>
       <Touchable
-        onPress={() => openAppointmentDetails(id)}
+        onPress={() =>
+          openAppointmentDetails(
+            id,
+            start ? { patientName, start, end, service: service?.name } : undefined,
+          )
+        }
         hasInnerRing
         testID="agenda-appointment"
         style={[styles.card, { marginRight, backgroundColor }]}
       >
         <View style={styles.texts}>
           <SlotTexts
-            title={getPatientFullName({ ...patient })}
+            title={patientName}
             subtitle={getAppointmentSubtitle(appointment)}
             color={isCanceled ? baseColor : 'black'}
             isStruckThrough={isCanceled}

@@ -11,6 +11,7 @@ import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { setLastEvent, setSelectedDate, setShouldRefresh } from '@/features/calendar/shared/atoms';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { getEventDateText } from '@/features/calendar/shared/eventTexts';
+import { PatientPanel } from '@/features/patients/shared/PatientPanel';
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screens/patients';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
@@ -24,7 +25,6 @@ import {
 } from '../../requests/reminders';
 import type { EventItem } from '../details/EventDetails';
 import { useShowSkeleton } from '../details/useShowSkeleton';
-import { PatientPanel } from '../patients/PatientPanel';
 import { REMINDER_FORM } from '../views';
 
 export interface ReminderDetailsProps {

@@ -5,10 +5,23 @@ import { loc } from '@/core/localisation';
 import { getPatientFullName } from '@/core/utils/texts';
 import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';
 import { QvBadge } from '@/design-system/QvBadge';
-
-import type { LinkedPatient } from '../../requests/reminders';
+import type { Nullable } from '@/store/nullable';
 
 const NO_INSURANCE = -1;
+
+/** As visits and reminders name their patient. */
+type LinkedPatient = Partial<
+  Nullable<{
+    id: number;
+    firstName: string;
+    lastName: string;
+    dateOfBirth: string;
+    phone: string;
+    email: string;
+    insurance: Partial<Nullable<{ id: number; name: string }>>;
+    deleted: boolean;
+  }>
+>;
 
 /** Who the patient is and how to reach them. */
 export function PatientPanel({ patient }: { patient?: LinkedPatient | null }) {

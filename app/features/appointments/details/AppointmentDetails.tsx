@@ -1,0 +1,81 @@
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
+import { StretchedScrollView } from '@/components/list/StretchedScrollView';
+import { palette } from '@/design-system/palette';
+import { useFadeIn } from '@/design-system/useFadeIn';
+import type {
+  AppointmentScreens,
+  SCREEN_KEY_APPOINTMENT_DETAILS,
+} from '@/navigation/screens/appointments';
+
+import { AppointmentDetailsHeader } from './AppointmentDetailsHeader';
+import { AppointmentRows } from './AppointmentRows';
+import { AppointmentSkeleton } from './AppointmentSkeleton';
+import { useCancelAppointment } from './cancelling/useCancelAppointment';
+import { AppointmentFooter } from './footer/AppointmentFooter';
+import { useAppointmentDetails } from './useAppointmentDetails';
+
+/** One visit: who comes, what to know of it, and what can be done about it. */
+export function AppointmentDetails({
+  appointmentId,
+  known,
+  episode,
+  navigateToPatientDisabled = false,
+}: AppointmentScreens[typeof SCREEN_KEY_APPOINTMENT_DETAILS]) {
+  const details = useAppointmentDetails(appointmentId);
+  const { appointment, isRefetching, onRefetch } = details;
+  const cancelling = useCancelAppointment(onRefetch);
+  const showSkeleton = !appointment || cancelling.isCancelling;
+
+  return (
+    <View style={styles.screen}>
+      <AppointmentDetailsHeader
+        appointment={appointment}
+        start={appointment?.start ?? known?.start}
+        showSkeleton={showSkeleton}
+        cancelling={cancelling}
+      />
+      {showSkeleton ? (
+        <AppointmentSkeleton known={known} />
+      ) : (
+        <FadeInView isAtOnce={known !== undefined}>
+          <StretchedScrollView
+            loading={isRefetching}
+            onRefresh={onRefetch}
+            testID="appointment_details"
+          >
+            <ResponsiveContainer noPadding>
+              <AppointmentRows
+                {...details}
+                appointment={appointment}
+                episode={episode}
+                navigateToPatientDisabled={navigateToPatientDisabled}
+              />
+            </ResponsiveContainer>
+          </StretchedScrollView>
+          <AppointmentFooter
+            appointment={appointment}
+            canUserJoinVideoCall={details.canUserJoinVideoCall}
+          />
+        </FadeInView>
+      )}
+    </View>
+  );
+}
+
+interface FadeInViewProps {
+  /** What is there already must not vanish first. */
+  isAtOnce: boolean;
+  children: React.ReactNode;
+}
+
+function FadeInView({ isAtOnce, children }: FadeInViewProps) {
+  const opacity = useFadeIn();
+  return <Animated.View style={[styles.fill, !isAtOnce && { opacity }]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: palette.gray100 },
+  fill: { flex: 1 },
+});

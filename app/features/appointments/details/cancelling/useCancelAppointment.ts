@@ -1,0 +1,66 @@
+import { trackEvent } from '@/analytics';
+import { useDeletion } from '@/components/saving/useDeletion';
+import { useIsShown } from '@/components/saving/useIsShown';
+import { isNetworkError, logErrorFromException, messageOf } from '@/core/logger';
+import { getCalendarSettings, setShouldRefresh } from '@/features/calendar/shared/atoms';
+import { handleSyncIssues } from '@/features/calendar/shared/syncIssues';
+import { openScreenWithPush } from '@/navigation';
+import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
+import { useMutation } from '@/store';
+import { CANCEL_APPOINTMENT } from '@/store/appointments/mutations';
+
+import type { Notices } from '../../confirmations/NotifyPatientModal';
+import type { SeriesMode } from '../../confirmations/SeriesQuestion';
+
+interface Cancellation extends Notices {
+  appointmentId: number;
+  recurrentMode: SeriesMode;
+}
+
+export type Cancelling = ReturnType<typeof useCancelAppointment>;
+
+/** Cancels a visit and goes back to the calendar, which then shows it. */
+export function useCancelAppointment(onRefused: () => void) {
+  const { action: sendCancellation } = useMutation(CANCEL_APPOINTMENT);
+  const { isDeleting, remove } = useDeletion();
+  const isShown = useIsShown();
+
+  async function send({ appointmentId, recurrentMode, ...notices }: Cancellation) {
+    const notifyPatient = notices.isInformChecked;
+    const sendAdvanceAppointment = notices.isAdvanceAppointmentChecked;
+    try {
+      await sendCancellation({
+        variables: {
+          appointmentId,
+          notifyPatient,
+          recurrentMode,
+          input: { reason: 0, sendAdvanceAppointment },
+        },
+      });
+    } catch (failure) {
+      logErrorFromException({
+        errorFromExceptionValue: failure,
+        errorMessageOrigin: 'ON_CANCEL_APPOINTMENT_ERROR',
+      });
+      // Someone else may have changed the visit meanwhile.
+      if (!isNetworkError(messageOf(failure))) onRefused();
+      throw failure;
+    }
+  }
+
+  const cancel = (cancellation: Cancellation) =>
+    remove(async () => {
+      await send(cancellation);
+      const { selectedCalendar } = await getCalendarSettings();
+      trackEvent('dappEvents', 'appointmentCancel', {
+        label: 'by doctor',
+        properties: { object_type: 'selected_calendar_view', object_value: selectedCalendar },
+      });
+      await handleSyncIssues();
+      // Who has gone elsewhere meanwhile stays there.
+      if (isShown()) openScreenWithPush(SCREEN_KEY_CALENDAR);
+      setShouldRefresh(true);
+    });
+
+  return { isCancelling: isDeleting, cancel };
+}

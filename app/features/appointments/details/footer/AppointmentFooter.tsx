@@ -1,0 +1,41 @@
+import { Footer } from '@/components/footer/Footer';
+import { loc } from '@/core/localisation';
+import { QvButton } from '@/design-system/QvButton';
+import { QvIcons } from '@/design-system/QvIcons';
+
+import { type AppointmentFooterProps, useAppointmentFooter } from './useAppointmentFooter';
+
+/** The one action that fits the visit best, if there is any. */
+export function AppointmentFooter(props: AppointmentFooterProps) {
+  const footer = useAppointmentFooter(props);
+
+  if (footer.showVideoConsultationButton) {
+    return (
+      <Footer>
+        <QvButton
+          variant="primary"
+          iconLeft={QvIcons.MediaVideoConsultation}
+          onPress={footer.onOpenVideoSessionClick}
+          testID="start-video-consultation"
+        >
+          {loc.t('appointment_details_online_consultation_video_consultation_cta')}
+        </QvButton>
+      </Footer>
+    );
+  }
+  if (footer.showPhoneConsultationButton) {
+    return (
+      <Footer>
+        <QvButton
+          variant="primary"
+          iconLeft={QvIcons.ActionPhone}
+          onPress={footer.onOpenPhoneSessionClick}
+          testID="start-phone-consultation"
+        >
+          {loc.t('appointment_details_online_consultation_phone_cta')}
+        </QvButton>
+      </Footer>
+    );
+  }
+  return null;
+}

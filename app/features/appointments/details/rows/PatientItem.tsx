@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics';
+import { loc } from '@/core/localisation';
+import { getPatientFullName } from '@/core/utils/texts';
+import { palette } from '@/design-system/palette';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvLink } from '@/design-system/QvLink';
+import { PatientPanel } from '@/features/patients/shared/PatientPanel';
+import { openScreenWithPush } from '@/navigation';
+import {
+  SCREEN_KEY_CHECKIN_REPORT,
+  SCREEN_KEY_PATIENT_ANSWERS,
+  SCREEN_KEY_PATIENT_DETAILS,
+} from '@/navigation/screens/patients';
+import type { Appointment } from '@/store/appointments/types';
+
+import { DetailsItem } from './DetailsItem';
+import { useBookingAnswers } from './useBookingAnswers';
+
+interface PatientItemProps {
+  appointment: Appointment;
+  navigateToPatientDisabled?: boolean;
+}
+
+/** The patient, with what they have told before the visit. */
+export function PatientItem({ appointment, navigateToPatientDisabled }: PatientItemProps) {
+  const { id, patient, checkinId } = appointment;
+  const answers = useBookingAnswers(id);
+  const hasAnswers = patient !== null && answers.length > 0;
+  const canBeOpened = patient && !patient.deleted && !navigateToPatientDisabled;
+
+  function openAnswers() {
+    trackEvent('bookingRulesQuestions', 'answersViewAnswersClicked', {
+      label: 'doctor_app_answers',
+      properties: { appointment_id: id },
+    });
+    openScreenWithPush(SCREEN_KEY_PATIENT_ANSWERS, {
+      patientAnswers: answers,
+      phone: patient?.phone ?? undefined,
+    });
+  }
+
+  return (
+    <>
+      <DetailsItem
+        icon="human-user"
+        hasDivider={false}
+        renderRight={canBeOpened && <QvIcon name={QvIcons.CaretCaretRight} />}
+        onPress={
+          canBeOpened
+            ? () =>
+                openScreenWithPush(SCREEN_KEY_PATIENT_DETAILS, {
+                  patientId: patient.id,
+                  eventId: id,
+                })
+            : undefined
+        }
+        testID="appointment-patient"
+      >
+        <PatientPanel patient={patient} />
+      </DetailsItem>
+      {(checkinId || hasAnswers) && (
+        <View style={styles.links}>
+          {checkinId && (
+            <QvLink
+              iconName={QvIcons.ContentFileText}
+              emphasis="medium"
+              size="sm"
+              onPress={() => openScreenWithPush(SCREEN_KEY_CHECKIN_REPORT, { checkinId })}
+              testID="check-in-report-link"
+            >
+              {loc.t('revidorida_mobile_patient_check_in_report')}
+            </QvLink>
+          )}
+          {hasAnswers && (
+            <QvLink
+              iconName={QvIcons.ActionQuestion}
+              emphasis="medium"
+              size="sm"
+              onPress={openAnswers}
+              testID="patient-answers-link"
+            >
+              {loc.t('mobile_questions_answer_link', { patientName: getPatientFullName(patient) })}
+            </QvLink>
+          )}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  links: {
+    alignItems: 'flex-start',
+    paddingLeft: 50,
+    paddingRight: 16,
+    paddingBottom: 16,
+    backgroundColor: palette.white,
+  },
+});

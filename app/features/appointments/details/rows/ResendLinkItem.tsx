@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { loc } from '@/core/localisation';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { QvLink } from '@/design-system/QvLink';
+import { useMutation } from '@/store';
+import type { Appointment } from '@/store/appointments/types';
+import { SEND_PAYMENT_LINK } from '@/store/payments/mutations';
+
+import { DetailsItem } from './DetailsItem';
+
+const LOCK = 10 * 60_000;
+
+interface ResendLinkItemProps {
+  appointment: Appointment;
+  paymentEnabled: boolean;
+}
+
+/** Sends the patient a link to pay an online visit, at most every ten minutes. */
+export function ResendLinkItem({ appointment, paymentEnabled }: ResendLinkItemProps) {
+  const { id, schedule, onlinePaymentStatus } = appointment;
+  const { action: sendLink } = useMutation(SEND_PAYMENT_LINK);
+  const [isLocked, setIsLocked] = useState(false);
+
+  useEffect(() => {
+    if (!isLocked) return;
+    const timer = setTimeout(() => setIsLocked(false), LOCK);
+    return () => clearTimeout(timer);
+  }, [isLocked]);
+
+  function send() {
+    setIsLocked(true);
+    sendLink({ variables: { appointmentId: id, input: {} } }).catch(tellNetworkFailure);
+  }
+
+  if (isLocked || !paymentEnabled || !schedule?.isVirtual || onlinePaymentStatus) return null;
+  return (
+    <DetailsItem
+      icon="human-receive-cash"
+      title={loc.t('payment_online_consultation_payment_link_title')}
+    >
+      <QvLink inline emphasis="medium" size="sm" onPress={send} testID="send-payment-link">
+        {loc.t('payment_online_consultation_send_payment_link_sms')}
+      </QvLink>
+    </DetailsItem>
+  );
+}

@@ -1,0 +1,69 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { useOutcome } from '@/components/fetched/useOutcome';
+import { isNetworkError, messageOf } from '@/core/logger';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { isUserTypePermissionGranted, PERMISSION__JOIN_VIDEO_CALL } from '@/core/permissions';
+import { setShouldRefresh } from '@/features/calendar/shared/atoms';
+import { popScreen } from '@/navigation';
+import { useQuery } from '@/store';
+import { GET_APPOINTMENT_BY_ID } from '@/store/appointments/queries';
+import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
+import { FEATURES, usePackaging } from '@/store/packaging';
+import { PAYMENT_AVAILABLE } from '@/store/payments/queries';
+import { useGetDoctor } from '@/store/user/useGetDoctor';
+
+/** The visit, and what the user's account allows to do with it. */
+export function useAppointmentDetails(id?: number) {
+  const query = useQuery(GET_APPOINTMENT_BY_ID, {
+    variables: { id: id ?? 0 },
+    skip: !id,
+    notifyOnNetworkStatusChange: true,
+  });
+  const visit = useOutcome(query, { question: id, select: (answer) => answer.getAppointment });
+  const appointment = visit.data;
+  useClosingWithout(visit.status === 'failed', query.error);
+
+  const { profile } = useGetDoctor();
+  const { hasFeatureBySchedule } = usePackaging();
+  const hasPaymentToggle = useUnleashFeatureToggle(UNLEASH_REGISTRY.PaymentNotification);
+  const scheduleId = appointment?.scheduleId;
+  const canBePaidOnline = useQuery(PAYMENT_AVAILABLE, {
+    variables: { scheduleId: scheduleId ?? 0 },
+    skip: !scheduleId,
+  }).data?.getPaymentAvailable?.canBeUsed;
+
+  return {
+    appointment,
+    isRefetching: visit.isRefreshing,
+    onRefetch: visit.refresh,
+    paymentEnabled:
+      (profile.userSettings?.paymentNotification === true || hasPaymentToggle) &&
+      canBePaidOnline === true,
+    canUserJoinVideoCall: isUserTypePermissionGranted(
+      PERMISSION__JOIN_VIDEO_CALL,
+      profile.userType,
+    ),
+    isAdvanceAppointmentEnabled:
+      hasFeatureBySchedule(FEATURES.ADVANCE_APPOINTMENT, scheduleId) &&
+      profile.advanceAppointmentEnabled === true,
+  };
+}
+
+/**
+ * Leaves a visit that can't be shown, or that the server no longer gives: someone may have deleted it,
+ * which the calendar has to learn too. A lost connection alone leaves what is on screen.
+ */
+function useClosingWithout(isMissing: boolean, failure: unknown) {
+  const isFocused = useIsFocused();
+  const isRefused = Boolean(failure) && !isNetworkError(messageOf(failure));
+  const isOver = isMissing || isRefused;
+
+  useEffect(() => {
+    if (!isOver || !isFocused) return;
+    if (isRefused) setShouldRefresh(true);
+    else tellNetworkFailure(failure);
+    popScreen();
+  }, [isOver, isFocused, isRefused, failure]);
+}
