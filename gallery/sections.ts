@@ -4,6 +4,7 @@ import { Buttons } from './sections/Buttons';
 import { Choices } from './sections/Choices';
 import { DateInputs } from './sections/DateInputs';
 import { Display } from './sections/Display';
+import { FetchedLists } from './sections/FetchedLists';
 import { Fields } from './sections/Fields';
 import { Forms } from './sections/Forms';
 import { Headers } from './sections/Headers';
@@ -30,6 +31,7 @@ export const sections: Record<string, ComponentType> = {
   Choices,
   Forms,
   Lists,
+  FetchedLists,
   Display,
   Headers,
   Layouts,

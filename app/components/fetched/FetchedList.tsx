@@ -3,6 +3,7 @@ import { type ReactElement, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
+import { palette } from '@/design-system/palette';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvLink } from '@/design-system/QvLink';
 import { QvSpacer } from '@/design-system/QvSpacer';
@@ -77,13 +78,20 @@ export function FetchedList<Row>(props: FetchedListProps<Row>) {
   );
 }
 
+/** Rows pass below one that stays on top. */
+const drawSection = (section: string) => (
+  <View style={styles.section}>
+    <ListSectionHeader>{section}</ListSectionHeader>
+  </View>
+);
+
 function Rows<Row>({
   list,
   rows,
   renderRow,
   getKey = getId,
   getSection,
-  renderSection = (section) => <ListSectionHeader>{section}</ListSectionHeader>,
+  renderSection = drawSection,
   hasStickySections = false,
   onScroll,
   search: _search,
@@ -152,5 +160,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   grow: { flexGrow: 1 },
   search: { paddingHorizontal: 16, paddingBottom: 16 },
+  section: { backgroundColor: palette.white },
   retry: { alignItems: 'center', padding: 16 },
 });
