@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactElement, type RefObject, useRef } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
@@ -22,10 +22,12 @@ interface FetchedListProps<Row>
   extends FetchedStates,
     Pick<
       FlashListProps<Row>,
-      | 'ListHeaderComponent'
       | 'renderScrollComponent'
       | 'onScroll'
       | 'extraData'
+      | 'ListHeaderComponent'
+      | 'maintainVisibleContentPosition'
+      | 'onEndReachedThreshold'
       | 'style'
       | 'testID'
     > {
@@ -49,11 +51,23 @@ const getId = (row: unknown) => (row as { id: string | number }).id;
 export function FetchedList<Row>(props: FetchedListProps<Row>) {
   const { list, search, skeleton, empty, failed } = props;
   const fetched: Fetched<readonly Row[]> = list;
+  const ref = useRef<FlashListRef<Entry<Row>>>(null);
+
+  function changeSearch(text: string) {
+    // What is found begins at the top.
+    ref.current?.scrollToOffset({ offset: 0, animated: false });
+    search?.onChangeText?.(text);
+  }
   return (
     <View style={styles.fill}>
       {search && (
         <View style={styles.search}>
-          <TextField clearable iconName={QvIcons.ActionSearch} {...search} />
+          <TextField
+            clearable
+            iconName={QvIcons.ActionSearch}
+            {...search}
+            onChangeText={changeSearch}
+          />
         </View>
       )}
       <FetchedView
@@ -72,7 +86,7 @@ export function FetchedList<Row>(props: FetchedListProps<Row>) {
           )
         }
       >
-        {(rows) => <Rows {...props} rows={rows} />}
+        {(rows) => <Rows {...props} rows={rows} listRef={ref} />}
       </FetchedView>
     </View>
   );
@@ -85,6 +99,11 @@ const drawSection = (section: string) => (
   </View>
 );
 
+interface RowsProps<Row> extends FetchedListProps<Row> {
+  rows: readonly Row[];
+  listRef: RefObject<FlashListRef<Entry<Row>> | null>;
+}
+
 function Rows<Row>({
   list,
   rows,
@@ -94,13 +113,14 @@ function Rows<Row>({
   renderSection = drawSection,
   hasStickySections = false,
   onScroll,
+  onEndReachedThreshold = NEAR_END,
+  listRef: ref,
   search: _search,
   skeleton: _skeleton,
   empty: _empty,
   failed: _failed,
   ...rest
-}: FetchedListProps<Row> & { rows: readonly Row[] }) {
-  const ref = useRef<FlashListRef<Entry<Row>>>(null);
+}: RowsProps<Row>) {
   const kept = useKeptPosition(ref);
   const maxWidth = useReadableWidth();
   const { entries, sectionIndexes } = listEntries(rows, getSection);
@@ -129,10 +149,11 @@ function Rows<Row>({
           onRefresh={list.refresh}
           refreshing={list.isRefreshing}
           onEndReached={nextPage === 'ready' ? loadNextPage : undefined}
-          onEndReachedThreshold={NEAR_END}
+          onEndReachedThreshold={onEndReachedThreshold}
           ListFooterComponent={<ListEnd list={list} />}
           contentContainerStyle={{ width: '100%', maxWidth, marginHorizontal: 'auto' }}
-          keyboardDismissMode="on-drag"
+          // Not "keyboardDismissMode": in a browser that takes the focus at every scroll, whoever caused it.
+          onScrollBeginDrag={() => Keyboard.dismiss()}
           keyboardShouldPersistTaps="handled"
         />
       )}

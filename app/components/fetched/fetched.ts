@@ -20,4 +20,6 @@ export type NextPage = 'none' | 'ready' | 'loading' | 'failed';
 export type FetchedRows<Row> = Fetched<readonly Row[]> & {
   nextPage?: NextPage;
   loadNextPage?: () => void;
+  /** For a return to the screen: asks for the first page without a sign, and keeps the place. */
+  update?: () => Promise<unknown>;
 };

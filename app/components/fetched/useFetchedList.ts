@@ -1,5 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 
+import { useOnChange } from '@/core/effects';
+
 import type { FetchedRows } from './fetched';
 import { type FetchOptions, useRequest } from './useFetched';
 import { useFurtherPages } from './useFurtherPages';
@@ -9,6 +11,8 @@ export interface Page<Row, Variables> {
   rows?: readonly Row[] | null;
   /** The variables that differ for the next page: its number or token. None after the last page. */
   next?: Partial<Variables> | false | null;
+  /** How many rows there are on all pages. With another number the pages no longer join, and begin anew. */
+  total?: number | null;
 }
 
 interface FetchedListOptions<Data, Variables, Row> extends FetchOptions<Variables> {
@@ -43,6 +47,7 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
       isEmpty: (data) => getPage(data).rows?.length === 0,
     },
   );
+  useOnChange(first.data && getPage(first.data).total, further.drop);
   if (first.status === 'loading' || first.status === 'failed') return first;
 
   const firstAnswer = first.data as Data;
@@ -61,6 +66,7 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
     data: withoutRepeated(rows, getKey),
     nextPage: further.pending ?? (hasNext ? 'ready' : 'none'),
     loadNextPage: () => further.load(firstAnswer, getNext),
+    update: () => outcome.refetch().catch(() => undefined),
   };
 }
 

@@ -35,6 +35,7 @@ export function useFurtherPages<Data, Variables extends OperationVariables>({
     setShown({ question, results: watched.current.map(({ query }) => query.getCurrentResult()) });
 
   function drop() {
+    if (watched.current.length === 0) return;
     for (const { stop } of watched.current) stop();
     watched.current = [];
     update();

@@ -91,7 +91,9 @@ export const tabStack = {
   },
   [SCREEN_VIDEO_SESSION_WEB_VIEW]: { newFor: 'eventId' },
 
-  [SCREEN_KEY_PATIENTS_SELECTION]: {},
+  [SCREEN_KEY_PATIENTS_SELECTION]: {
+    load: async () => (await import('@/features/patients/list/PatientList')).PatientList,
+  },
   [SCREEN_KEY_PATIENT_DETAILS]: { newFor: 'patientId' },
   [SCREEN_KEY_PATIENT_CREATE]: {},
   [SCREEN_KEY_PATIENT_EDIT]: { newFor: 'patientId', options: { presentation: 'modal' } },

@@ -9,7 +9,9 @@ import type { ScreenTable } from './table';
 /** What each tab shows. The calendar is there with the bar; the others load on their first visit. */
 export const tabs = {
   [SCREEN_KEY_CALENDAR]: { component: CalendarScreen },
-  [SCREEN_KEY_PATIENTS_LIST]: {},
+  [SCREEN_KEY_PATIENTS_LIST]: {
+    load: async () => (await import('@/features/patients/list/PatientList')).PatientList,
+  },
   [SCREEN_KEY_CONVERSATION_LIST]: {},
   [SCREEN_KEY_ALERTS]: {},
   [SCREEN_KEY_SETTINGS]: {},

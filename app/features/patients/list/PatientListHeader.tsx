@@ -1,0 +1,37 @@
+import { loc } from '@/core/localisation';
+import { QvHeader } from '@/design-system/headers/QvHeader';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { popScreen } from '@/navigation';
+
+interface PatientListHeaderProps {
+  isPicker: boolean;
+  onAddPatient: () => void;
+}
+
+export const PatientListHeader = ({ isPicker, onAddPatient }: PatientListHeaderProps) => (
+  <QvHeader
+    size="md"
+    align="left"
+    safeArea
+    onGoBack={isPicker ? popScreen : undefined}
+    renderContent={
+      <QvText type={textTypes.heading.h2SemiBold} numberOfLines={1} accessibilityRole="header">
+        {loc.t('mis_pacientes')}
+      </QvText>
+    }
+    renderRight={
+      <QvIcon
+        name={QvIcons.ActionPlus}
+        size="md"
+        color="gray600"
+        offset="right"
+        onPress={onAddPatient}
+        accessibilityLabel={loc.t('nuevo_paciente')}
+        testID="create-patient-button"
+      />
+    }
+  />
+);

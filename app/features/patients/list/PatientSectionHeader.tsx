@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { palette } from '@/design-system/palette';
+import { QvDivider } from '@/design-system/QvDivider';
+import { QvText } from '@/design-system/QvText';
+
+interface PatientSectionHeaderProps {
+  title: string;
+  count?: number;
+}
+
+/** Of people whose names begin alike; they show through nowhere while it is pinned. */
+export const PatientSectionHeader = ({ title, count = 0 }: PatientSectionHeaderProps) => (
+  <View style={styles.header}>
+    <QvText color="gray600" accessibilityRole="header" style={styles.title}>
+      {`${title} (${count})`}
+    </QvText>
+    <QvDivider />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16, backgroundColor: palette.white },
+  title: { paddingVertical: 4, paddingHorizontal: 8 },
+});

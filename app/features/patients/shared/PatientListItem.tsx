@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { getPatientFullName } from '@/core/utils/texts';
+import { getInitials } from '@/core/utils/validators';
+import { SimpleAvatar } from '@/design-system/avatars/SimpleAvatar';
+import { ListItem } from '@/design-system/list/ListItem';
+import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';
+import { QvBadge } from '@/design-system/QvBadge';
+import { QvDivider } from '@/design-system/QvDivider';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import type { Nullable } from '@/store/nullable';
+
+interface ListedPatient
+  extends Partial<
+    Nullable<{
+      firstName: string;
+      lastName: string;
+      phone: string;
+      email: string;
+      blocked: boolean;
+      /** How many, where the list tells. */
+      appointments: number;
+    }>
+  > {
+  id: number;
+}
+
+interface PatientListItemProps<Row> {
+  patient: Row;
+  onPressPatient: (patient: Row) => void;
+  /** Pressing the row leads on, rather than choosing the patient. */
+  hasCaret?: boolean;
+}
+
+/** Who it is, and what tells them from others of the same name. */
+export function PatientListItem<Row extends ListedPatient>({
+  patient,
+  onPressPatient,
+  hasCaret = true,
+}: PatientListItemProps<Row>) {
+  const name = getPatientFullName(patient);
+  const details = [patient.phone || patient.email, countAppointments(patient)].filter(Boolean);
+  return (
+    <>
+      <ListItem
+        testID="select-patient"
+        onPress={() => onPressPatient(patient)}
+        renderLeft={<SimpleAvatar size="sm" color="blue" text={getInitials(name).slice(0, 2)} />}
+        renderRight={hasCaret && <QvIcon name={QvIcons.CaretCaretRight} />}
+      >
+        <View style={styles.line}>
+          <ListItemTitle style={styles.name}>{name}</ListItemTitle>
+          {patient.blocked && (
+            <QvBadge color="red" emphasis="low">
+              {loc.t('block_patients_banned_tag')}
+            </QvBadge>
+          )}
+        </View>
+        {details.length > 0 && <ListItemSubtitle>{details.join(' - ')}</ListItemSubtitle>}
+      </ListItem>
+      <QvDivider />
+    </>
+  );
+}
+
+function countAppointments({ appointments }: ListedPatient) {
+  if (!appointments) return undefined;
+  const word =
+    appointments === 1
+      ? loc.t('avoid_patients_duplication_suggest_box_appointment_singular')
+      : loc.t('avoid_patients_duplication_suggest_box_appointment_plural');
+  return `${appointments} ${word}`;
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+});
