@@ -48,7 +48,6 @@ test('the day grid shows the visits, opens around now and offers a new one where
 
 test('a mouse that drags the grid sideways turns its page and takes a pressed time along', async () => {
   const page = await openGrid('day', { viewport: { width: 1024, height: 768 } });
-  const tomorrow = new Date(Date.now() + 24 * 60 * 60 * 1000);
   const placeholder = page.getByTestId('new-appointment-placeholder');
   await page.mouse.move(500, 400);
   await page.mouse.wheel(0, -9000);
@@ -59,13 +58,14 @@ test('a mouse that drags the grid sideways turns its page and takes a pressed ti
   await page.mouse.move(300, 400, { steps: 5 });
   await page.mouse.up();
   await placeholder.waitFor({ state: 'detached' });
-  const weekday = tomorrow.toLocaleDateString('en', { weekday: 'long' });
-  await page.waitForFunction((name) => {
-    const days = [...document.querySelectorAll('[data-testid=timeline] [dir]')];
-    const { left = -1 } =
-      days.find((day) => day.textContent === name)?.getBoundingClientRect() ?? {};
-    return left > 0 && left < window.innerWidth;
-  }, weekday);
+  await page.waitForFunction(() => {
+    const tomorrow = new Date(Date.now() + 24 * 60 * 60 * 1000);
+    const name = tomorrow.toLocaleDateString('en', { weekday: 'long' });
+    return [...document.querySelectorAll('[data-testid=timeline] [dir]')].some((day) => {
+      const { left } = day.getBoundingClientRect();
+      return day.textContent === name && left > 0 && left < window.innerWidth;
+    });
+  });
 });
 
 async function swipeToNextWeek(page: Page) {
