@@ -18,6 +18,7 @@ import type { AppointmentFormValues, AppointmentRequest } from '@/store/appointm
 
 import type { LoadedFormProps } from '../AppointmentForm';
 import { getCalendarDate, toRequestTime } from '../times';
+import { useOthersChange } from './useOthersChange';
 
 type Answers = Pick<
   AppointmentRequest,
@@ -35,6 +36,7 @@ const nobodyTold: Answers = { notifyPatient: false, sendAdvanceAppointment: fals
 export function useSaveAppointment({ params, appointment }: LoadedFormProps) {
   const { action: create } = useMutation(CREATE_APPOINTMENT);
   const { action: update } = useMutation(UPDATE_APPOINTMENT);
+  const checkForOthers = useOthersChange(appointment);
   const { isSaving, save } = useFormSave();
   const isShown = useIsShown();
   const [moved, setMoved] = useState<AppointmentFormValues>();
@@ -42,6 +44,7 @@ export function useSaveAppointment({ params, appointment }: LoadedFormProps) {
 
   async function send(input: AppointmentRequest) {
     if (!appointment) return (await create({ variables: { input } })).data?.appointment?.id;
+    await checkForOthers();
     await update({ variables: { appointmentId: appointment.id, input } });
     return appointment.id;
   }

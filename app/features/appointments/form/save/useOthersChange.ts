@@ -1,0 +1,48 @@
+import { equal } from '@wry/equality';
+import { useRef } from 'react';
+
+import { handleStatus } from '@/core/appointmentStatus';
+import { loc } from '@/core/localisation';
+import { RefusedError } from '@/core/logger';
+import { useLazyQuery } from '@/store';
+import type { AppointmentForEdition } from '@/store/appointments/editionTypes';
+import { GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
+
+const NOT_FOUND = 404;
+
+/** What the form decides: a corrected phone number, say, makes no other visit. */
+const readDecisions = (appointment: AppointmentForEdition) => [
+  appointment.startDateTime,
+  appointment.schedule?.id,
+  appointment.services?.map(({ id, duration }) => [id, duration]),
+  appointment.voucher?.id,
+  appointment.roomId,
+  appointment.communicationChannelId,
+  appointment.recurrentSettings,
+  appointment.comments,
+];
+
+function explain(failure: unknown): never {
+  const isGone = failure instanceof RefusedError && failure.status === NOT_FOUND;
+  throw isGone ? new Error(loc.t('appointment_deleted_meanwhile')) : failure;
+}
+
+/**
+ * A save replaces the whole visit. The function that this gives throws where somebody else has changed it
+ * since the form was opened; who has been told once may replace it.
+ */
+export function useOthersChange(opened?: AppointmentForEdition) {
+  const known = useRef(opened);
+  const [ask] = useLazyQuery(GET_APPOINTMENT_FOR_EDITION);
+
+  return async () => {
+    if (!known.current) return;
+    const { data } = await ask({ variables: { id: known.current.id } }).catch(explain);
+    const current = data?.AppointmentForEdition;
+    if (!current) return;
+    if (handleStatus(current.status).isCanceled) throw new Error(loc.t('cita_cancelada'));
+    if (equal(readDecisions(known.current), readDecisions(current))) return;
+    known.current = current;
+    throw new Error(loc.t('appointment_changed_meanwhile'));
+  };
+}

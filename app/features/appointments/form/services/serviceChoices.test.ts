@@ -1,0 +1,58 @@
+import type { BookableService } from '@/store/services/types';
+
+import { findDefault, getAvailable, hasOutlived, isOwnChoice, toChoices } from './serviceChoices';
+
+const service = (id: number, duration: number, more: Partial<BookableService> = {}) =>
+  ({ id, name: `Service ${id}`, duration, price: 50, ...more }) as BookableService;
+
+const choices = (services: BookableService[], usesInsurances = false) =>
+  toChoices({ services, usesInsurances });
+const ids = (list: readonly { selectorId: string }[]) => list.map(({ selectorId }) => selectorId);
+
+test('a service with another duration is another choice; two that are the same are one', () => {
+  const offered = choices([service(1, 30), service(1, 30), service(2, 20)]);
+  expect(ids(offered)).toEqual(['1-30', '2-20']);
+  expect(ids(getAvailable(offered, choices([service(1, 45)])))).toEqual(['1-30', '2-20']);
+});
+
+test("a loaded visit takes its insurance's name from the schedule, and keeps its own price", () => {
+  const insured = { insuranceId: 7, selfPayer: false };
+  const offered = choices([service(1, 30, { ...insured, insuranceName: 'Mutua' })], true);
+  const [chosen] = toChoices({
+    services: [{ ...insured, id: 1, duration: 30, price: 35 }],
+    usesInsurances: true,
+    offered,
+  });
+  expect(chosen).toMatchObject({ title: 'Service 1', price: 35, badges: [{ name: 'Mutua' }] });
+});
+
+test.each([
+  [
+    'the default of the insurance',
+    7,
+    [{}, { isDefault: true }, { isDefault: true, insuranceId: 7 }],
+    3,
+  ],
+  ['the default', 7, [{ insuranceId: 7 }, { isDefault: true }], 2],
+  ['one of the insurance', 7, [{}, { insuranceId: 7 }], 2],
+  ['the first; no insurance matches none', undefined, [{}, { insuranceId: null }], 1],
+])('a visit starts with %s', (_, insuranceId, kinds, expected) => {
+  const offered = choices(kinds.map((kind, index) => service(index + 1, 30, kind)));
+  expect(findDefault(offered, insuranceId)?.id).toBe(expected);
+});
+
+test('another patient changes the proposed service, not the one that the user chose', () => {
+  const offered = choices([service(1, 30, { isDefault: true }), service(2, 45)], true);
+  const [first, second] = offered.map((choice) => [choice]);
+  const before = { offered };
+  expect(isOwnChoice(first ?? [], before, 7)).toBe(false);
+  expect(isOwnChoice(second ?? [], before, 7)).toBe(true);
+  const ofOther = choices([service(2, 45, { insuranceId: 3 })], true);
+  expect(isOwnChoice(ofOther, before, 7)).toBe(false);
+});
+
+test('a voucher goes with its service', () => {
+  expect(hasOutlived({ serviceId: 1 }, [{ id: 2 }])).toBe(true);
+  expect(hasOutlived({ serviceId: 2 }, [{ id: 2 }])).toBe(false);
+  expect(hasOutlived(null, [])).toBe(false);
+});
