@@ -11,6 +11,7 @@ export const newPatient: Omit<Patient, 'id' | 'ownerId'> = {
   notifyAlternatePhone: false,
   dateOfBirth: null,
   gender: null,
+  hesCode: '',
   documentType: null,
   document: '',
   referenceId: '',

@@ -38,6 +38,8 @@ interface PatientForm {
   onPressPatient?: OnPressPatient;
 }
 
+export type PatientSection = 'general' | 'contact' | 'address' | 'complementary';
+
 export interface PatientScreens {
   [SCREEN_KEY_PATIENTS_LIST]: PatientsList;
   [SCREEN_KEY_PATIENTS_SELECTION]: PatientsList;
@@ -57,8 +59,18 @@ export interface PatientScreens {
     scheduleId?: number;
     onPressPatient?: OnPressPatient;
   };
-  [SCREEN_KEY_PATIENT_DATA_EDIT_SECTION]: { patientId: number; sectionId: string };
-  [SCREEN_KEY_EDIT_MEDICAL_INFO]: { patientId: number; linkParam?: 'background' | 'medication' };
+  [SCREEN_KEY_PATIENT_DATA_EDIT_SECTION]: {
+    patientId: number;
+    sectionId: PatientSection;
+    /** What was changed there before, and couldn't be saved. */
+    draft?: Record<string, unknown>;
+  };
+  [SCREEN_KEY_EDIT_MEDICAL_INFO]: {
+    patientId: number;
+    linkParam?: 'background' | 'medication';
+    /** What was changed there before, and couldn't be saved. */
+    draft?: Record<string, string>;
+  };
   [SCREEN_KEY_IMPORT_CONTACTS]: {
     shouldShowDismissNotification?: boolean;
     showImportContactsSheet?: boolean;

@@ -56,7 +56,10 @@ export const loggedInStack = {
   [SCREEN_KEY_SCHEDULE_EXCEPTION_ADD]: { newFor: 'scheduleId' },
   [SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL]: { options: { presentation: 'card' } },
   [SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT]: {},
-  [SCREEN_KEY_PATIENT_DATA_EDIT_SECTION]: { newFor: 'patientId' },
+  [SCREEN_KEY_PATIENT_DATA_EDIT_SECTION]: {
+    load: async () => (await import('@/features/patients/page/data/EditSection')).EditSection,
+    newFor: 'patientId',
+  },
   [AI_ASSISTANT_RECORDER_SCREEN_KEY]: {},
   [TUTORIAL_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
 } satisfies ScreenTable;

@@ -94,7 +94,10 @@ export const tabStack = {
   [SCREEN_KEY_PATIENTS_SELECTION]: {
     load: async () => (await import('@/features/patients/list/PatientList')).PatientList,
   },
-  [SCREEN_KEY_PATIENT_DETAILS]: { newFor: 'patientId' },
+  [SCREEN_KEY_PATIENT_DETAILS]: {
+    load: async () => (await import('@/features/patients/page/PatientPage')).PatientPage,
+    newFor: 'patientId',
+  },
   [SCREEN_KEY_PATIENT_CREATE]: {},
   [SCREEN_KEY_PATIENT_EDIT]: { newFor: 'patientId', options: { presentation: 'modal' } },
   [SCREEN_KEY_PATIENTS_SUGGESTED]: { options: { presentation: 'modal' } },

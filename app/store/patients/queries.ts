@@ -100,6 +100,7 @@ export const GET_PATIENT_SINGLE = gql`
         recipientCode
       }
       gender
+      hesCode
       insuranceCardNumber
       subscribedCampaigns
       isDataPrivacyAccepted

@@ -77,6 +77,8 @@ export interface Patient
       fiscalData: FiscalData;
       /** 0 female, 1 male, 2 other. */
       gender: number;
+      /** Turkey's code of the health ministry. */
+      hesCode: string;
       insuranceCardNumber: string;
       subscribedCampaigns: boolean;
       isDataPrivacyAccepted: boolean;

@@ -21,6 +21,7 @@ export interface Patient {
   notifyAlternatePhone: boolean;
   dateOfBirth: string | null;
   gender: number | null;
+  hesCode: string;
   documentType: number | null;
   document: string;
   referenceId: string;

@@ -9,6 +9,8 @@ import { useToggle } from './useToggle';
 
 export interface PickerFieldProps extends DateBounds {
   date?: Date;
+  /** Where the picker opens as long as there is no date. */
+  firstDate?: Date;
   label?: string;
   /** Gets the date-time with only the picked part changed; the field shows it once `date` is that. */
   onConfirm: (date: Date) => void;
@@ -34,6 +36,7 @@ export function PickerField({
   icon,
   label,
   date,
+  firstDate,
   onConfirm,
   hasError = false,
   hasCaret = true,
@@ -57,7 +60,7 @@ export function PickerField({
       <Picker
         {...bounds}
         isVisible={isOpen}
-        date={date}
+        date={date ?? firstDate}
         onCancel={toggleOff}
         onConfirm={(picked) => {
           toggleOff();

@@ -1,0 +1,55 @@
+import { FetchedView } from '@/components/fetched/FetchedView';
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
+import { LANDSCAPE, useOrientation } from '@/components/layout/useOrientation';
+import { IS_DEVICE_TABLET } from '@/components/styles/device';
+import { PlainPage } from '@/components/views/PlainPage';
+import { loc } from '@/core/localisation';
+import { QvHeader } from '@/design-system/headers/QvHeader';
+import { popScreen } from '@/navigation';
+import type { ScreenParams } from '@/navigation/screens';
+import type { SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screens/patients';
+
+import { CollapsingLayout } from './layout/CollapsingLayout';
+import { TwoColumnLayout } from './layout/TwoColumnLayout';
+import { type PatientTab, type PatientTabProps, usePatientTabs } from './tabs';
+import { usePatient } from './usePatient';
+
+export interface LayoutProps {
+  tabs: readonly PatientTab[];
+  content: PatientTabProps;
+}
+
+/** One patient: who they are, how to reach them, and all that the practice knows of them. */
+export function PatientPage({
+  patientId,
+  eventId,
+}: ScreenParams[typeof SCREEN_KEY_PATIENT_DETAILS]) {
+  const { fetched, refusal } = usePatient(patientId);
+  const tabs = usePatientTabs();
+  const hasTwoColumns = useOrientation() === LANDSCAPE && IS_DEVICE_TABLET;
+  const Layout = hasTwoColumns ? TwoColumnLayout : CollapsingLayout;
+
+  if (refusal) {
+    return (
+      <PlainPage
+        message={refusal}
+        buttonText={loc.t('go_back')}
+        onPress={popScreen}
+        testID="patient-refused"
+      />
+    );
+  }
+  const { data: patient, refresh, isRefreshing } = fetched;
+  return (
+    <SafeAreaContainer testID="patient-page">
+      {patient ? (
+        <Layout tabs={tabs} content={{ patient, eventId, refresh, isRefreshing }} />
+      ) : (
+        <>
+          <QvHeader onGoBack={popScreen} />
+          <FetchedView fetched={fetched}>{() => null}</FetchedView>
+        </>
+      )}
+    </SafeAreaContainer>
+  );
+}

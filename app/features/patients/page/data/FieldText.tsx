@@ -1,0 +1,41 @@
+import { getDateFormat } from '@/core/dates';
+import { loc } from '@/core/localisation';
+import { getLocalCountry } from '@/core/markets';
+import { Roboto } from '@/design-system/ScaledText';
+
+import type { DataField } from './fields';
+import { useRecordOptions } from './useRecordOptions';
+
+interface FieldTextProps {
+  field: DataField;
+  value: unknown;
+}
+
+/** What the record holds in a field, in words. */
+export function FieldText({ field, value }: FieldTextProps) {
+  if (field.type === 'record') return <RecordName source={field.source} value={value} />;
+  return <Text>{describe(field, value)}</Text>;
+}
+
+const Text = ({ children }: { children: string }) => (
+  <Roboto color="gray600" selectable>
+    {children}
+  </Roboto>
+);
+
+function RecordName({ source, value }: { source: 'insurances' | 'provinces'; value: unknown }) {
+  const options = useRecordOptions(source);
+  return <Text>{options.find((option) => option.value === value)?.label ?? ''}</Text>;
+}
+
+function describe(field: Exclude<DataField, { type: 'record' }>, value: unknown): string {
+  if (field.type === 'checkbox') return loc.t(value ? 'si' : 'no');
+  if (value === null || value === undefined || value === '') return '';
+  if (field.type === 'date') return getDateFormat(String(value));
+  if (field.type !== 'radio' && field.type !== 'select') return String(value);
+  if (field.type === 'select' && field.hasNothing && value === 0) return '';
+  const options =
+    field.type === 'select' ? field.options : field.getOptions(getLocalCountry().culture);
+  const option = options.find((candidate) => candidate.value === value);
+  return option ? loc.t(option.label) : '';
+}

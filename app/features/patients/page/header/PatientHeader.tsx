@@ -1,0 +1,101 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { trackEvent } from '@/analytics';
+import { ActionSheet, type ActionSheetHandle } from '@/components/modal/ActionSheet';
+import { loc } from '@/core/localisation';
+import { getPatientFullName } from '@/core/utils/texts';
+import { HeaderControl } from '@/design-system/headers/HeaderControl';
+import { palette } from '@/design-system/palette';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { Roboto, WorkSans } from '@/design-system/ScaledText';
+import { popScreen } from '@/navigation';
+import type { Patient } from '@/store/patients/types';
+
+import { BlockedLabel } from './BlockedLabel';
+import { QuickActions } from './QuickActions';
+import { getPatientSummary } from './summary';
+import { usePatientMenu } from './usePatientMenu';
+
+interface HeaderProps {
+  patient: Patient;
+}
+
+/** Who the patient is, and how to reach them. */
+export function PatientHeader({ patient }: HeaderProps) {
+  const summary = getPatientSummary(patient);
+  return (
+    <Bar patient={patient} style={styles.full}>
+      <View style={styles.centred}>
+        <WorkSans
+          size="2xl"
+          align="center"
+          numberOfLines={2}
+          accessibilityRole="header"
+          testID="patient-name"
+        >
+          {getPatientFullName(patient)}
+        </WorkSans>
+        {summary !== '' && (
+          <Roboto color="gray600" align="center" testID="patient-summary">
+            {summary}
+          </Roboto>
+        )}
+        <BlockedLabel {...patient} />
+        <QuickActions patient={patient} />
+      </View>
+    </Bar>
+  );
+}
+
+export const COMPACT_HEIGHT = 64;
+
+/** What stays of the header while the patient's data is read. */
+export const CompactHeader = ({ patient }: HeaderProps) => (
+  <Bar patient={patient} style={styles.compact}>
+    <WorkSans size="lg" numberOfLines={1}>
+      {getPatientFullName(patient)}
+    </WorkSans>
+    <View style={styles.start}>
+      <BlockedLabel {...patient} />
+    </View>
+  </Bar>
+);
+
+interface BarProps extends HeaderProps {
+  style: object;
+  children: ReactNode;
+}
+
+function Bar({ patient, style, children }: BarProps) {
+  const menu = useRef<ActionSheetHandle>(null);
+  function showMenu() {
+    trackEvent('ehrPatientProfile', 'moreOptions');
+    menu.current?.show();
+  }
+  return (
+    <View style={[styles.bar, style]}>
+      <HeaderControl onGoBack={popScreen} />
+      <View style={styles.content}>{children}</View>
+      <QvIcon
+        name={QvIcons.ActionHellip}
+        size="lg"
+        offset="right"
+        onPress={showMenu}
+        accessibilityLabel={loc.t('mobile_show_more_options')}
+        testID="patient-menu"
+      />
+      <ActionSheet ref={menu} options={usePatientMenu(patient)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', paddingHorizontal: 16, backgroundColor: palette.white },
+  full: { alignItems: 'flex-start', paddingTop: 8, paddingBottom: 16 },
+  compact: { alignItems: 'center', height: COMPACT_HEIGHT },
+  content: { flex: 1, paddingHorizontal: 8 },
+  centred: { alignItems: 'center', gap: 4 },
+  start: { alignItems: 'flex-start' },
+});

@@ -1,0 +1,96 @@
+import type { ActionSheetOption } from '@/components/modal/ActionSheet';
+import { useDeletion } from '@/components/saving/useDeletion';
+import { getAllowBlockPatient } from '@/core/countrySettings';
+import { loc } from '@/core/localisation';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { getLocalCountry } from '@/core/markets';
+import {
+  isUserTypePermissionGranted,
+  PERMISSION__DELETE_MEDICAL_CENTER_PATIENT,
+} from '@/core/permissions';
+import { openScreenWithPush } from '@/navigation';
+import {
+  SCREEN_KEY_PATIENT_DATA_EDIT_SECTION,
+  SCREEN_KEY_PATIENTS_LIST,
+} from '@/navigation/screens/patients';
+import { showAlert } from '@/platform/alert';
+import { useMutation, useQuery } from '@/store';
+import {
+  BOOKING_BLOCK,
+  BOOKING_UNBLOCK,
+  DELETE_PATIENT,
+  SENDING_MESSAGES_BLOCK,
+  SENDING_MESSAGES_UNBLOCK,
+} from '@/store/patients/mutations';
+import type { Patient } from '@/store/patients/types';
+import { GET_PROFILE } from '@/store/user/queries';
+
+import { refreshPatient } from '../useFreshPatient';
+
+/** What can be done with the patient beside reaching them. */
+export function usePatientMenu(patient: Patient): ActionSheetOption[] {
+  const { id, phone, blocked, hasChatBlocked, isFromMedicalCenter } = patient;
+  const userType = useQuery(GET_PROFILE).data?.getProfile?.userType;
+  const chat = useMutation(hasChatBlocked ? SENDING_MESSAGES_UNBLOCK : SENDING_MESSAGES_BLOCK);
+  const booking = useMutation(blocked ? BOOKING_UNBLOCK : BOOKING_BLOCK);
+  const { action: deletePatient } = useMutation(DELETE_PATIENT);
+  const { remove } = useDeletion();
+
+  const change = (send: () => Promise<unknown>) => async () => {
+    try {
+      await send();
+      await refreshPatient(id);
+    } catch (failure) {
+      tellNetworkFailure(failure);
+    }
+  };
+
+  async function deleteAndLeave() {
+    await deletePatient({ variables: { id } });
+    openScreenWithPush(SCREEN_KEY_PATIENTS_LIST);
+  }
+
+  const askToDelete = () =>
+    showAlert('', loc.t('seguro_que_desea_borrar_los_datos_de_este_paciente'), [
+      { text: loc.t('no'), style: 'cancel' },
+      {
+        text: loc.t('delete_patient'),
+        style: 'destructive',
+        onPress: () => void remove(deleteAndLeave),
+      },
+    ]);
+
+  const canBan = getAllowBlockPatient(getLocalCountry().id) && (blocked || phone);
+  const canDelete =
+    !isFromMedicalCenter ||
+    isUserTypePermissionGranted(PERMISSION__DELETE_MEDICAL_CENTER_PATIENT, userType);
+
+  const options: (ActionSheetOption | false)[] = [
+    {
+      title: loc.t('edit'),
+      action: () =>
+        openScreenWithPush(SCREEN_KEY_PATIENT_DATA_EDIT_SECTION, {
+          patientId: id,
+          sectionId: 'general',
+        }),
+    },
+    {
+      title: loc.t(
+        hasChatBlocked
+          ? 'patient_details_unblock_messages_cta'
+          : 'patient_details_block_messages_cta',
+      ),
+      action: change(() => chat.action({ variables: { input: {}, patientId: id } })),
+    },
+    Boolean(canBan) && {
+      title: loc.t(
+        blocked
+          ? 'block_patients_patient_details_unban_cta'
+          : 'block_patients_patient_details_ban_cta',
+      ),
+      action: change(() => booking.action({ variables: { input: id } })),
+    },
+    canDelete && { title: loc.t('delete_patient'), action: askToDelete, destructive: true },
+  ];
+  return options.filter((option) => option !== false);
+}

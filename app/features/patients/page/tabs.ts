@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react';
+
+import { loc } from '@/core/localisation';
+import type { Patient } from '@/store/patients/types';
+import type { ActionKey } from '@/tracking-plan';
+
+import { DataTab } from './data/DataTab';
+import { OverviewTab } from './overview/OverviewTab';
+
+export interface PatientTabProps {
+  patient: Patient;
+  refresh: () => void;
+  isRefreshing: boolean;
+  /** The visit that the user came from. */
+  eventId?: number;
+}
+
+export interface PatientTab {
+  key: string;
+  /** Sent when its label is pressed. */
+  event: ActionKey<'ehrPatientProfile'>;
+  title: string;
+  Content: ComponentType<PatientTabProps>;
+  isShown?: boolean;
+}
+
+/** The tabs of the patient's page; the first one stands beside the others where there is room. */
+export function usePatientTabs(): PatientTab[] {
+  const tabs: PatientTab[] = [
+    {
+      key: 'patient',
+      event: 'overviewTab',
+      title: loc.t('paciente', { count: 1 }),
+      Content: OverviewTab,
+    },
+    {
+      key: 'patientData',
+      event: 'patientDataTab',
+      title: loc.t('pms_patient_data'),
+      Content: DataTab,
+    },
+  ];
+  return tabs.filter(({ isShown = true }) => isShown);
+}
