@@ -89,7 +89,12 @@ export const tabStack = {
     load: async () =>
       (await import('@/features/appointments/form/AppointmentForm')).AppointmentForm,
   },
-  [SCREEN_VIDEO_SESSION_WEB_VIEW]: { newFor: 'eventId' },
+  [SCREEN_VIDEO_SESSION_WEB_VIEW]: {
+    load: async () =>
+      (await import('@/features/appointments/videoSession/VideoSessionWebView'))
+        .VideoSessionWebView,
+    newFor: 'eventId',
+  },
 
   [SCREEN_KEY_PATIENTS_SELECTION]: {
     load: async () => (await import('@/features/patients/list/PatientList')).PatientList,

@@ -6,7 +6,7 @@ export function CommentsItem({ comments }: { comments: string | null }) {
   if (!comments) return null;
   return (
     <DetailsItem icon="content-bubble-chat" testID="comment-section">
-      <ListItemTitle color="gray500" numberOfLines={undefined}>
+      <ListItemTitle color="gray600" numberOfLines={undefined}>
         {comments}
       </ListItemTitle>
     </DetailsItem>

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { handleStatus } from '@/core/appointmentStatus';
 import { loc } from '@/core/localisation';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { QvLink } from '@/design-system/QvLink';
@@ -15,9 +16,13 @@ interface ResendLinkItemProps {
   paymentEnabled: boolean;
 }
 
-/** Sends the patient a link to pay an online visit, at most every ten minutes. */
+/**
+ * Sends the patient a link to pay an online visit, at most every ten minutes. Nobody is asked to pay for a
+ * cancelled one.
+ */
 export function ResendLinkItem({ appointment, paymentEnabled }: ResendLinkItemProps) {
-  const { id, schedule, onlinePaymentStatus } = appointment;
+  const { id, schedule, status, onlinePaymentStatus } = appointment;
+  const canBePaid = schedule?.isVirtual && !onlinePaymentStatus && !handleStatus(status).isCanceled;
   const { action: sendLink } = useMutation(SEND_PAYMENT_LINK);
   const [isLocked, setIsLocked] = useState(false);
 
@@ -32,7 +37,7 @@ export function ResendLinkItem({ appointment, paymentEnabled }: ResendLinkItemPr
     sendLink({ variables: { appointmentId: id, input: {} } }).catch(tellNetworkFailure);
   }
 
-  if (isLocked || !paymentEnabled || !schedule?.isVirtual || onlinePaymentStatus) return null;
+  if (isLocked || !paymentEnabled || !canBePaid) return null;
   return (
     <DetailsItem
       icon="human-receive-cash"
