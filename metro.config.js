@@ -15,12 +15,6 @@ config.cacheVersion = JSON.stringify(
 // The gallery of controls and the empty app of the benchmark start in the app's place.
 const entry = process.env.APP_ENTRY;
 
-// In browsers, Animated would bring all lists along to the start. Nobody animates a whole list.
-const isAnimatedList = (name) => /\/Animated(Flat|Section)List$/.test(name);
-
-// Of GraphQL the client needs the language alone, not the server's types, validation and execution.
-const shortened = { graphql: 'graphql/language' };
-
 // The calendar's grid of hours gets its days from the app, which knows where midnight is missing, and
 // the events on a page, which the app draws in steps.
 const gridFolder = `${__dirname}/app/features/calendar/timeline`;
@@ -28,17 +22,17 @@ const gridParts = {
   './utils/utils': `${gridFolder}/gridDays.ts`,
   './Events': `${gridFolder}/PageEvents.tsx`,
 };
+const { version } = require('@howljs/calendar-kit/package.json');
+if (version !== '2.5.6') {
+  throw new Error(
+    `metro.config.js replaces two files of calendar-kit 2.5.6, and ${version} is installed: compare them with the app's, then name the new version here.`,
+  );
+}
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform === 'web' && isAnimatedList(name)) return { type: 'empty' };
   const gridPart = context.originModulePath.includes('calendar-kit') && gridParts[name];
   if (gridPart) return { type: 'sourceFile', filePath: gridPart };
-  const wanted = entry && name === './index.ts' ? entry : (shortened[name] ?? name);
-  return context.resolveRequest(context, wanted, platform);
+  return context.resolveRequest(context, entry && name === './index.ts' ? entry : name, platform);
 };
-
-// Expo's own tries the module before its files are loaded: one that comes before the code that it
-// shares with others would fail for good.
-config.transformer.asyncRequireModulePath = 'metro-runtime/src/modules/asyncRequire';
 
 module.exports = config;

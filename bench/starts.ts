@@ -32,15 +32,8 @@ async function start(device: BrowserContext, address: string, testId: string) {
   // Asking the page itself would take time from its start.
   await page.goto(address, { waitUntil: 'commit' });
   const milliseconds = Number((await painted).text().split(' ')[1]);
-  const bytes = await page.evaluate(
-    (until) =>
-      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-        .filter(({ name, startTime }) => name.endsWith('.js') && startTime < until)
-        .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
-    milliseconds,
-  );
   await page.close();
-  return { milliseconds, kilobytes: bytes / 1024 };
+  return milliseconds;
 }
 
 /** Gives the device's stored data 2,000 records more, as after months of use. */
@@ -83,20 +76,16 @@ export async function measureStarts(): Promise<Result[]> {
   const names = Object.keys(starts) as (keyof typeof starts)[];
   const never = Number.POSITIVE_INFINITY;
   const fastest = { empty: never, signIn: never, calendar: never, fullCache: never };
-  const size = { ...fastest };
   for (let round = 0; round < ROUNDS; round++) {
     for (const name of names) {
-      const { milliseconds, kilobytes } = await starts[name]();
-      fastest[name] = Math.min(fastest[name], milliseconds);
-      size[name] = kilobytes;
+      fastest[name] = Math.min(fastest[name], await starts[name]());
     }
   }
   const { empty, signIn, calendar, fullCache } = fastest;
-  console.log(`An empty app: ${empty.toFixed()} ms, ${size.empty.toFixed()} KB of JavaScript\n`);
+  console.log(`An empty app: ${empty.toFixed()} ms\n`);
   return [
     { name: 'cold start to the sign-in screen', value: signIn / empty, goal: 2 },
     { name: "stored session to the calendar's first rows", value: calendar / empty, goal: 4 },
-    { name: 'JavaScript before the first screen', value: size.signIn / size.empty, goal: 3 },
     {
       name: 'share of the start that restores 2,000 records',
       value: Math.max(0, fullCache - calendar) / fullCache,

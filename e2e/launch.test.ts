@@ -37,8 +37,8 @@ test('without a connection the launch can be tried again', async () => {
 });
 
 test.each([
-  ['its own code', /\/start-\w+\.js/],
-  ['what it loads first', /web\/\w+\.js/],
+  ['its own code', /\/web\/index-/],
+  ['what it loads first', /\/web\/(?!__|index-)/],
 ])('a start that lacks %s says so, and can be tried again', async (_, files) => {
   const page = await openAgenda();
   await page.route(files, (route) => route.abort());
