@@ -56,8 +56,8 @@ function fresh(now?: string): Records {
 
 export const createWorld = (): World => ({
   ...fresh(),
-  push: new Listeners(),
-  chat: new Listeners(),
+  push: new Listeners({ keepsMissed: true }),
+  chat: new Listeners({ keepsMissed: false }),
 });
 
 /** In place, since everything holds on to the same world; whoever listens stays connected. */

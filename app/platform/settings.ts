@@ -21,6 +21,7 @@ export const settings = {
     url: process.env.EXPO_PUBLIC_TEST_VORTA_URL || `${backendUrl}/registry/api/testings`,
     token: process.env.EXPO_PUBLIC_TEST_VORTA_TOKEN || 'local-registry',
     statsEndpoint: process.env.EXPO_PUBLIC_TEST_STATS_ENDPOINT || `${backendUrl}/stats/es`,
+    chatAppId: process.env.EXPO_PUBLIC_TEST_CHAT_APP_ID || '',
   },
   /** Names the sign-in by QR code to the single sign-on server. */
   qrGrantType: process.env.EXPO_PUBLIC_QR_GRANT_TYPE || `${backendUrl}/oauth2/grant/user-code`,

@@ -3,10 +3,12 @@ interface Sink {
   close: () => void;
 }
 
-/** Clients that wait for events; what is sent while nobody listens goes to the next one. */
+/** Clients that wait for events; with `keepsMissed`, what nobody heard goes to the next one. */
 export class Listeners {
   private readonly sinks = new Set<Sink>();
   private waiting: unknown[] = [];
+
+  constructor(private readonly options: { keepsMissed: boolean }) {}
 
   add(sink: Sink) {
     this.sinks.add(sink);
@@ -15,7 +17,7 @@ export class Listeners {
   }
 
   send(event: unknown): number {
-    if (!this.sinks.size) this.waiting.push(event);
+    if (!this.sinks.size && this.options.keepsMissed) this.waiting.push(event);
     for (const sink of this.sinks) sink.send(event);
     return this.sinks.size;
   }

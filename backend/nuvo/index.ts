@@ -7,6 +7,7 @@ import { blockRoutes } from './blocks';
 import { calendarRoutes } from './calendar';
 import { consultationChannelRoutes } from './consultationChannels';
 import { contactsImportRoutes } from './contactsImport';
+import { conversationRoutes } from './conversations';
 import { episodeRoutes } from './episodes';
 import { notificationRoutes } from './notifications';
 import { patientFileRoutes } from './patientFiles';
@@ -35,6 +36,7 @@ export const nuvo: Routes = {
   ...calendarRoutes,
   ...consultationChannelRoutes,
   ...contactsImportRoutes,
+  ...conversationRoutes,
   ...episodeRoutes,
   ...notificationRoutes,
   ...patientFileRoutes,

@@ -120,7 +120,11 @@ export const tabStack = {
     options: { animation: 'slide_from_bottom' },
   },
 
-  [CONVERSATION_SCREEN_KEY]: { newFor: 'patientId' },
+  [CONVERSATION_SCREEN_KEY]: {
+    load: async () =>
+      (await import('@/features/chat/conversation/ConversationScreen')).ConversationScreen,
+    newFor: 'patientId',
+  },
   [CONVERSATION_TEMPLATES]: {},
   [CONVERSATION_SEND_BOOK_ONLINE]: { newFor: 'patientId' },
   [CONVERSATION_SEND_APPOINTMENT_CONFIRMATION]: { newFor: 'patientId' },

@@ -34,7 +34,9 @@ export function chatsAround(now: string): Record<string, Chat> {
       customType: '',
       data: '',
     }));
-    return [patientId, { isFrozen: false, readAt: null, unread, messages }];
+    const chatState = { category: 'Main', isOlder: patientId === 1010, isFrozen: false };
+    const readAt = messages.findLast(({ sender }) => sender === 'patient')?.createdAt ?? null;
+    return [patientId, { ...chatState, readAt, unread, messages }];
   });
   return Object.fromEntries(chats);
 }

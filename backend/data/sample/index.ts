@@ -61,6 +61,8 @@ export function sampleData(now: string, clockOffset = 0): Data {
     uploads: [],
     uploadTokens: { 'demo-upload': { email: 'doctor@example.com' } },
     chats: chatsAround(now),
+    chatTokens: {},
+    isChatDown: false,
     alerts: byId(alertsAround(now)),
     unreadAlerts: 0,
     reviews: byId(reviewsAround(now)),

@@ -66,6 +66,10 @@ export interface Data {
   uploadTokens: Record<string, { email: string }>;
   /** Conversations by patient. */
   chats: Record<string, Chat>;
+  /** Who may enter the chat service, by token: the e-mail of an account. */
+  chatTokens: Record<string, string>;
+  /** The chat service can't be reached. */
+  isChatDown: boolean;
   alerts: Record<string, Alert>;
   /** Unread ones that are too old for the list. */
   unreadAlerts: number;

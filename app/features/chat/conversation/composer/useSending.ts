@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+
+import { trackEvent } from '@/analytics';
+import { rememberDoctor } from '@/core/forgetting';
+import { loc } from '@/core/localisation';
+import { messageOf, warn } from '@/core/logger';
+
+import type { ChatMessage } from '../session/chatMessage';
+import type { QvChat } from '../session/QvChat';
+import { returnToDraft } from './drafts';
+
+/** A message on its way: it shows at once. */
+export interface Outgoing {
+  key: number;
+  /** In ms. */
+  createdAt: number;
+  text: string;
+}
+
+interface Sending {
+  patientId: number;
+  getChat: () => Promise<QvChat>;
+  addMessages: (messages: ChatMessage[]) => void;
+}
+
+function tellUnsent(wasPartSent: boolean, errors: unknown[]) {
+  warn({
+    message: loc.t(
+      wasPartSent
+        ? 'chat_error_message_cannot_send_part_of_message'
+        : 'chat_error_message_cannot_send_message',
+    ),
+    asToast: true,
+    track: true,
+    data: { wasMessageSentInChunks: wasPartSent, errors: errors.map(messageOf) },
+  });
+}
+
+export function useSending({ patientId, getChat, addMessages }: Sending) {
+  const [outgoing, setOutgoing] = useState<Outgoing[]>([]);
+  const lastKey = useRef(0);
+
+  function show(text: string) {
+    lastKey.current += 1;
+    const key = lastKey.current;
+    setOutgoing((all) => [...all, { key, createdAt: Date.now(), text }]);
+    return () => setOutgoing((all) => all.filter((each) => each.key !== key));
+  }
+
+  async function sendText(text: string) {
+    trackEvent('patientsChat', 'sendMessage', { label: 'text' });
+    const isSameDoctor = rememberDoctor();
+    const hide = show(text);
+    const { messages, unsent, errors } = await getChat()
+      .then((chat) => chat.sendMessageInChunks(text))
+      .catch((failure) => ({ messages: [], unsent: text, errors: [failure] }));
+    addMessages(messages);
+    hide();
+    if (!unsent) return;
+    if (isSameDoctor()) returnToDraft(patientId, unsent);
+    tellUnsent(messages.length > 0, errors);
+  }
+
+  return { outgoing, sendText };
+}

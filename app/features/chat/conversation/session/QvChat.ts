@@ -1,0 +1,235 @@
+import type {
+  ChannelEvents,
+  ChannelOptions,
+  ChatChannel,
+  ChatFile,
+  OpenChannel,
+  ServiceMessage,
+} from '@/platform/chatService.types';
+
+import { type ChatMessage, THUMBNAIL_SIZE, toChatMessage } from './chatMessage';
+import { splitTextInChunks } from './splitTextInChunks';
+
+const PAGE_SIZE = 10;
+const LONGEST_WAIT = 5000;
+const BETWEEN_TRIES = 2000;
+const BETWEEN_TYPING_SIGNALS = 1000;
+
+export interface ChatState {
+  /** Also false once the session has ended. */
+  canSendMessages: boolean;
+  /** Up to when the patient has read, in ms. */
+  readAt: number;
+}
+
+export interface ChatListener {
+  /** New ones, and those missed while the connection was lost. */
+  onMessages: (messages: ChatMessage[]) => void;
+  onMessageChange: (message: ChatMessage) => void;
+  onStateChange: (state: ChatState) => void;
+}
+
+const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : failure);
+
+/** The live session of one conversation: it is opened once, and not again after its end. */
+export class QvChat {
+  private channel?: ChatChannel;
+  private isOver = false;
+  private connection: 'open' | 'lost' | 'failed' = 'open';
+  private waiting: (() => void)[] = [];
+  private oldestId?: number;
+  private newestAt = 0;
+  /** What came after it may have been missed. */
+  private completeUntil?: number;
+  private hasOlder = true;
+  private isWatched = false;
+  private hasUnread = false;
+  private lastText: Promise<unknown> = Promise.resolve();
+  private unfinished: Promise<unknown> = Promise.resolve();
+  private readonly typingSignals = new Map<boolean, number>();
+
+  constructor(
+    private readonly options: ChannelOptions,
+    private readonly listener: ChatListener,
+  ) {}
+
+  /** Gives the newest messages once the session stands. */
+  async begin(openChannel: OpenChannel): Promise<ChatMessage[]> {
+    try {
+      this.channel = await openChannel(this.options, this.events);
+      if (this.isOver) throw new Error('The session has ended');
+      const messages = await this.fetchPage();
+      this.tellState();
+      return messages;
+    } catch (failure) {
+      await this.end().catch(() => undefined);
+      throw new Error(`Chat: Error creating session: ${messageOf(failure)}`, { cause: failure });
+    }
+  }
+
+  hasMoreMessages = () => this.hasOlder;
+
+  /** The page before the oldest message, oldest first. */
+  async fetchMoreMessages(): Promise<ChatMessage[]> {
+    await this.untilConnected();
+    try {
+      return await this.fetchPage(this.oldestId);
+    } catch (failure) {
+      throw new Error(`Chat: Error fetching messages: ${messageOf(failure)}`, { cause: failure });
+    }
+  }
+
+  /** Sends a text in pieces, each after the one before; a later text waits for an earlier one. */
+  sendMessageInChunks(text: string) {
+    const sent = this.lastText.then(async () => {
+      const messages: ChatMessage[] = [];
+      const unsent: string[] = [];
+      const errors: unknown[] = [];
+      await this.untilConnected();
+      for (const chunk of splitTextInChunks(text)) {
+        try {
+          messages.push(this.take(await this.getChannel().sendText(chunk)));
+        } catch (failure) {
+          unsent.push(chunk);
+          errors.push(failure);
+        }
+      }
+      return { messages, unsent: unsent.join(''), errors };
+    });
+    this.lastText = sent;
+    return this.finishing(sent);
+  }
+
+  sendFile(file: ChatFile): Promise<ChatMessage> {
+    return this.finishing(
+      this.untilConnected().then(async () =>
+        this.take(await this.getChannel().sendFile(sanitizeFilename(file), THUMBNAIL_SIZE)),
+      ),
+    );
+  }
+
+  /** The patient's app learns of it at most once a second. */
+  setTyping(isTyping: boolean) {
+    const last = this.typingSignals.get(isTyping) ?? Number.NEGATIVE_INFINITY;
+    if (!this.channel || Date.now() - last <= BETWEEN_TYPING_SIGNALS) return;
+    this.typingSignals.set(isTyping, Date.now());
+    this.channel.setTyping(isTyping);
+  }
+
+  /** What arrives while nobody looks stays unread. */
+  setWatched(isWatched: boolean) {
+    this.isWatched = isWatched;
+    if (this.hasUnread) this.markAsRead();
+  }
+
+  /** What is being sent still gets there. */
+  async end() {
+    this.isOver = true;
+    await this.unfinished;
+    const { channel } = this;
+    this.channel = undefined;
+    await channel?.close();
+  }
+
+  private readonly events: ChannelEvents = {
+    onMessage: (message) => {
+      if (this.isOver) return;
+      this.listener.onMessages([this.take(message)]);
+      this.markAsRead();
+    },
+    onMessageChange: (message) => {
+      if (!this.isOver) this.listener.onMessageChange(this.toChatMessage(message));
+    },
+    onChannelChange: () => this.tellState(),
+    onConnection: (state) => {
+      this.connection = state === 'back' ? 'open' : state;
+      this.completeUntil ??= this.newestAt;
+      if (state === 'failed') void this.tryAgainLater();
+      if (state !== 'back') return;
+      for (const proceed of this.waiting.splice(0)) proceed();
+      this.tellState();
+      void this.fetchMissed(this.completeUntil);
+    },
+  };
+
+  private toChatMessage = (message: ServiceMessage) => toChatMessage(message, this.options.userId);
+
+  /** Notes how far the conversation is known. */
+  private take(message: ServiceMessage): ChatMessage {
+    this.newestAt = Math.max(this.newestAt, message.createdAt);
+    return this.toChatMessage(message);
+  }
+
+  private getChannel(): ChatChannel {
+    if (!this.channel) throw new Error('The session is not open');
+    return this.channel;
+  }
+
+  private tellState() {
+    if (!this.channel || this.isOver) return;
+    const { isFrozen, getReadAt } = this.channel;
+    this.listener.onStateChange({ canSendMessages: !isFrozen(), readAt: getReadAt() });
+  }
+
+  private async fetchPage(before?: number): Promise<ChatMessage[]> {
+    const page = await this.getChannel().fetchMessages(PAGE_SIZE, before);
+    this.hasOlder = page.length >= PAGE_SIZE;
+    this.oldestId = page[0]?.messageId ?? this.oldestId;
+    if (page.length) this.markAsRead();
+    return page.map((message) => this.take(message));
+  }
+
+  /** What came while the connection was lost, however much it is. */
+  private async fetchMissed(completeUntil: number) {
+    let missed: ServiceMessage[] = [];
+    let isComplete = false;
+    while (!isComplete && !this.isOver && this.connection === 'open') {
+      try {
+        const page = await this.getChannel().fetchMessages(PAGE_SIZE, missed[0]?.messageId);
+        missed = [...page, ...missed];
+        isComplete = page.length < PAGE_SIZE || (page[0]?.createdAt ?? 0) <= completeUntil;
+      } catch {
+        await pause(BETWEEN_TRIES);
+      }
+    }
+    if (this.isOver || !isComplete) return;
+    if (this.connection === 'open') this.completeUntil = undefined;
+    this.listener.onMessages(missed.map((message) => this.take(message)));
+    this.markAsRead();
+  }
+
+  private markAsRead() {
+    this.hasUnread = !this.isWatched;
+    // A mark that gets lost comes with the next message.
+    if (this.isWatched && !this.isOver) this.channel?.markAsRead().catch(() => undefined);
+  }
+
+  /** For a lost connection, but never so long that an action seems forgotten. */
+  private async untilConnected() {
+    if (this.connection === 'open') return;
+    if (this.connection === 'failed') this.channel?.reconnect();
+    await Promise.race([
+      new Promise<void>((proceed) => this.waiting.push(proceed)),
+      pause(LONGEST_WAIT),
+    ]);
+  }
+
+  private async tryAgainLater() {
+    await pause(LONGEST_WAIT);
+    if (this.connection === 'failed') this.channel?.reconnect();
+  }
+
+  /** The end of the session waits for it. */
+  private finishing<Result>(work: Promise<Result>): Promise<Result> {
+    this.unfinished = Promise.allSettled([this.unfinished, work]);
+    return work;
+  }
+}
+
+/** Some servers refuse the blanks that a Mac puts into the names of its screenshots. */
+const sanitizeFilename = (file: ChatFile): ChatFile => ({
+  ...file,
+  name: file.name.replaceAll('\u00a0', ' '),
+});

@@ -1,0 +1,130 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useOnMount } from '@/core/effects';
+import { openChannel } from '@/platform/chatService';
+import { getStoreClient } from '@/store';
+import { isUnleashFeatureToggleActive, UNLEASH_REGISTRY } from '@/store/featureToggles';
+
+import { GET_SESSION_TOKEN } from '../requests/queries';
+import type { ChatMessage } from './chatMessage';
+import { type ChatState, QvChat } from './QvChat';
+import { getServiceHosts } from './serviceHosts';
+import { mergeMessages, replaceMessage, startThread } from './thread';
+import type { Conversation } from './useConversation';
+
+const ATTEMPTS = 3;
+const BETWEEN_ATTEMPTS = 2000;
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+async function fetchAccessToken(): Promise<string> {
+  const client = await getStoreClient();
+  const { data } = await client.query({ query: GET_SESSION_TOKEN, fetchPolicy: 'no-cache' });
+  return data?.getSessionToken?.sessionToken ?? '';
+}
+
+/** What happens before the session stands can wait for it. */
+function createReadiness() {
+  let settle = { resolve: (_: QvChat) => {}, reject: (_: unknown) => {} };
+  const ready = new Promise<QvChat>((resolve, reject) => {
+    settle = { resolve, reject };
+  });
+  ready.catch(() => undefined);
+  return { ready, ...settle };
+}
+
+/** Keeps a conversation live for as long as the screen is there. */
+export function useChatSession(conversation: Conversation | undefined) {
+  const [chat, setChat] = useState<QvChat>();
+  const [{ ready, resolve, reject }] = useState(createReadiness);
+  const [messages, setMessages] = useState<ChatMessage[]>([]);
+  const [state, setState] = useState<ChatState>({ canSendMessages: true, readAt: 0 });
+  const [failures, setFailures] = useState<unknown[]>();
+  const firstToken = useRef<Promise<string>>(undefined);
+
+  useOnMount(() => {
+    // Asked for beside the conversation instead of after it.
+    firstToken.current = fetchAccessToken();
+    firstToken.current.catch(() => undefined);
+    return () => reject(new Error('The screen has gone'));
+  });
+
+  const { channelUrl, userId } = conversation ?? {};
+  useEffect(() => {
+    if (!channelUrl || userId === undefined) return;
+    let session: QvChat | undefined;
+    let isGone = false;
+    const add = (added: ChatMessage[]) => setMessages((current) => mergeMessages(current, added));
+    const change = (changed: ChatMessage) =>
+      setMessages((current) => replaceMessage(current, changed));
+
+    async function open() {
+      const accessToken = await (firstToken.current ?? fetchAccessToken());
+      const options = { ...getServiceHosts(), userId: userId ?? '', channelUrl: channelUrl ?? '' };
+      const shouldRefresh = await isUnleashFeatureToggleActive(
+        UNLEASH_REGISTRY.isChatChannelRefreshEnabled,
+      ).catch(() => false);
+      if (isGone) return;
+      session = new QvChat(
+        { ...options, accessToken, shouldRefresh },
+        { onMessages: add, onMessageChange: change, onStateChange: setState },
+      );
+      const page = await session.begin(openChannel);
+      if (isGone) return;
+      setMessages((current) => startThread(current, page));
+      setChat(session);
+      resolve(session);
+    }
+
+    async function tryToOpen() {
+      const errors: unknown[] = [];
+      while (errors.length < ATTEMPTS && !isGone) {
+        if (errors.length) await pause(BETWEEN_ATTEMPTS);
+        try {
+          return await open();
+        } catch (failure) {
+          errors.push(failure);
+        } finally {
+          firstToken.current = undefined;
+        }
+      }
+      if (isGone) return;
+      reject(errors.at(-1));
+      setFailures(errors);
+    }
+
+    void tryToOpen();
+    return () => {
+      isGone = true;
+      setChat(undefined);
+      setMessages([]);
+      void session?.end().catch(() => undefined);
+    };
+  }, [channelUrl, userId, resolve, reject]);
+
+  const isLoadingOlder = useRef(false);
+
+  async function loadOlder() {
+    if (!chat?.hasMoreMessages() || isLoadingOlder.current) return;
+    isLoadingOlder.current = true;
+    try {
+      const older = await chat.fetchMoreMessages();
+      setMessages((current) => mergeMessages(current, older));
+    } catch {
+      // Reaching the top again tries again.
+    } finally {
+      isLoadingOlder.current = false;
+    }
+  }
+
+  return {
+    chat,
+    loadOlder,
+    /** The session, or a wait until it stands. */
+    getChat: async () => chat ?? ready,
+    messages,
+    addMessages: (added: ChatMessage[]) => setMessages((current) => mergeMessages(current, added)),
+    state,
+    failures,
+  };
+}

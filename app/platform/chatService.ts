@@ -1,0 +1,154 @@
+import type { GroupChannelHandler } from '@sendbird/chat/groupChannel';
+import type { BaseMessage, FileMessage, UserMessage } from '@sendbird/chat/message';
+import { AppState } from 'react-native';
+
+import type { ChannelEvents, OpenChannel, ServiceMessage } from './chatService.types';
+import { openLocalChannel } from './localChat';
+import { settings } from './settings';
+
+const RESPONSE_TIMEOUT = 30_000;
+
+/** The service's code is large: it is only read when a conversation opens. */
+const loadService = () =>
+  Promise.all([import('@sendbird/chat'), import('@sendbird/chat/groupChannel')]);
+
+const toServiceMessage = (message: BaseMessage): ServiceMessage => ({
+  messageId: message.messageId,
+  createdAt: message.createdAt,
+  messageType: message.messageType,
+  customType: message.customType ?? '',
+  data: message.data ?? '',
+  text: 'message' in message ? String(message.message ?? '') : '',
+  senderId: 'sender' in message ? ((message as UserMessage).sender?.userId ?? '') : '',
+  ...(message.isFileMessage() && { file: toFile(message) }),
+});
+
+const toFile = ({ url, type, name, thumbnails }: FileMessage) => ({ url, type, name, thumbnails });
+
+interface Sending<Message> {
+  onSucceeded: (handler: (message: Message) => void) => Sending<Message>;
+  onFailed: (handler: (failure: Error) => void) => Sending<Message>;
+}
+
+const sent = (sending: Sending<BaseMessage>) =>
+  new Promise<ServiceMessage>((resolve, reject) => {
+    sending.onSucceeded((message) => resolve(toServiceMessage(message))).onFailed(reject);
+  });
+
+/** The service tells of all channels of the user. */
+function handlersFor(
+  channelUrl: string,
+  { onMessage, onMessageChange, onChannelChange }: ChannelEvents,
+): GroupChannelHandler {
+  const isOurs = ({ url }: { url: string }) => url === channelUrl;
+  const changed = (channel: { url: string }) => {
+    if (isOurs(channel)) onChannelChange();
+  };
+  return {
+    onMessageReceived: (channel, message) => {
+      if (isOurs(channel)) onMessage(toServiceMessage(message));
+    },
+    onMessageUpdated: (channel, message) => {
+      if (isOurs(channel)) onMessageChange(toServiceMessage(message));
+    },
+    onChannelFrozen: changed,
+    onChannelUnfrozen: changed,
+    onUserMarkedRead: changed,
+  };
+}
+
+const openServiceChannel: OpenChannel = async (options, events) => {
+  const [{ default: SendbirdChat, LogLevel, SendbirdChatOptions, ConnectionHandler }, groups] =
+    await loadService();
+  const { channelUrl } = options;
+
+  const client = SendbirdChat.init({
+    appId: options.appId,
+    customApiHost: options.apiHost || undefined,
+    customWebSocketHost: options.wsHost || undefined,
+    // One that is still being closed must not take this one with it.
+    newInstance: true,
+    localCacheEnabled: false,
+    modules: [new groups.GroupChannelModule()],
+    logLevel: LogLevel.WARN,
+    options: new SendbirdChatOptions({ websocketResponseTimeout: RESPONSE_TIMEOUT }),
+  });
+
+  // In the background patients' messages come as pushes, which the service sends to nobody online.
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'active') client.setForegroundState();
+    else if (state === 'background') client.setBackgroundState();
+  });
+
+  async function close() {
+    appState.remove();
+    client.groupChannel.removeGroupChannelHandler(channelUrl);
+    client.removeConnectionHandler(channelUrl);
+    await client.disconnect();
+  }
+
+  async function connect() {
+    await client.connect(options.userId, options.accessToken);
+    const channel = await client.groupChannel.getChannel(channelUrl);
+    client.groupChannel.addGroupChannelHandler(
+      channelUrl,
+      new groups.GroupChannelHandler(handlersFor(channelUrl, events)),
+    );
+    if (options.shouldRefresh) await channel.refresh();
+    client.addConnectionHandler(
+      channelUrl,
+      new ConnectionHandler({
+        onReconnectStarted: () => events.onConnection('lost'),
+        onReconnectSucceeded: async () => {
+          await channel.refresh().catch(() => undefined);
+          events.onConnection('back');
+        },
+        onReconnectFailed: () => events.onConnection('failed'),
+      }),
+    );
+    return channel;
+  }
+
+  const channel = await connect().catch(async (failure) => {
+    await close().catch(() => undefined);
+    throw failure;
+  });
+
+  return {
+    isFrozen: () => channel.isFrozen,
+    getReadAt: () =>
+      Math.max(0, ...Object.values(channel.getReadStatus() ?? {}).map(({ readAt }) => readAt)),
+    async fetchMessages(limit, before) {
+      const messages =
+        before === undefined
+          ? await channel.createPreviousMessageListQuery({ limit }).load()
+          : await channel.getMessagesByMessageId(before, {
+              prevResultSize: limit,
+              nextResultSize: 0,
+              isInclusive: false,
+            });
+      return messages.map(toServiceMessage);
+    },
+    sendText: (message) => sent(channel.sendUserMessage({ message })),
+    sendFile: (file, size) =>
+      sent(
+        channel.sendFileMessage({
+          file,
+          // The server reads a text here.
+          data: JSON.stringify({ skip_notification: 'false' }),
+          thumbnailSizes: [{ maxWidth: size, maxHeight: size }],
+        }),
+      ),
+    markAsRead: () => channel.markAsRead(),
+    setTyping: (isTyping) =>
+      void (isTyping ? channel.startTyping() : channel.endTyping()).catch(() => undefined),
+    reconnect: () => void client.reconnect(),
+    close,
+  };
+};
+
+/** Builds without an account of the service meet the local back end. */
+export const openChannel: OpenChannel = (options, events) =>
+  !options.appId || options.apiHost.startsWith(settings.backendUrl)
+    ? openLocalChannel(options, events)
+    : openServiceChannel(options, events);

@@ -1,0 +1,1 @@
+export { openLocalChannel as openChannel } from './localChat';
