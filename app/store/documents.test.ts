@@ -12,6 +12,7 @@ import * as packaging from './packaging';
 import * as patients from './patients';
 import * as payments from './payments';
 import * as provinces from './provinces';
+import * as records from './records';
 import * as schedules from './schedules';
 import * as services from './services';
 import { listMissingFields } from './testing/missingFields';
@@ -48,6 +49,7 @@ const visit = {
   startDateTime: '2027-02-10T10:00',
   notifyPatient: true,
 };
+const episode = { patientId: 1001, date: '2026-12-23T10:00:00', customFields: [] };
 const boundaries = { minHoursAppointment: 4, maxDaysAppointment: 30 };
 const cancel = { reason: 0, sendAdvanceAppointment: true };
 const now = '2026-12-23T10:00';
@@ -132,6 +134,25 @@ const queries: Row[] = [
     patients.queries.GET_CAN_PATIENT_REPLY_TO_CHAT,
     { patientId: 1001 },
     'GET /api/patients/1001/communicationsettings/canreplytochat',
+  ],
+  [records.queries.GET_EHR_FIELDS, {}, 'GET /api/healthrecords/configuration/fields'],
+  [
+    records.queries.GET_EPISODE,
+    { id: 6001, patientId: 1001 },
+    'GET /api/v2/healthrecords?healthRecordId=6001&patientId=1001',
+  ],
+  [
+    records.queries.GET_EPISODE_HISTORY,
+    {
+      patientId: 1001,
+      params: { pageNumber: 0, pageSize: 15, customFieldId: undefined, order: 'desc' },
+    },
+    'GET /api/v2/patients/1001/healthrecords?pageNumber=0&pageSize=15&order=desc',
+  ],
+  [
+    records.queries.GET_EPISODE_SECTIONS,
+    { patientId: 1001, search: '' },
+    'GET /api/v2/healthrecords/fields?patientId=1001&search=',
   ],
   [insurances.queries.GET_ALL_INSURANCE, {}, 'GET /api/insurances'],
   [provinces.queries.GET_PROVINCES, {}, 'GET /api/provinces'],
@@ -293,6 +314,18 @@ const mutations: Row[] = [
     { input: [contact] },
     'POST /api/patients/import/validate-mobile',
     [contact],
+  ],
+  [records.mutations.CREATE_EPISODE, { input: episode }, 'POST /api/v2/healthrecords', episode],
+  [
+    records.mutations.UPDATE_EPISODE,
+    { input: { id: 6001, ...episode } },
+    'PUT /api/v2/healthrecords',
+    { id: 6001, ...episode },
+  ],
+  [
+    records.mutations.DELETE_EPISODE,
+    { healthRecordId: 6001, patientId: 1001 },
+    'DELETE /api/v2/healthrecords?healthRecordId=6001&patientId=1001',
   ],
   [
     schedules.mutations.UPDATE_SCHEDULE,

@@ -1,0 +1,64 @@
+import { type CustomField, FIELD_TYPES } from './types';
+
+export interface Diagnosis {
+  codes: string[];
+  /** HTML. */
+  value: string;
+}
+
+export interface Exam {
+  code?: string;
+  amount?: string | number;
+  /** HTML. */
+  description?: string;
+}
+
+export interface Examination {
+  exams: Exam[];
+  /** What stands there in place of a list of exams. */
+  text?: string;
+}
+
+type Decoded = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Decoded =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What a text of JSON says; anything else comes back as it is. */
+export function parseJSON(value: unknown): unknown {
+  if (typeof value !== 'string') return value;
+  try {
+    return JSON.parse(value);
+  } catch {
+    return value;
+  }
+}
+
+const toText = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+/** With all its other members, which go back on save. A text that is no diagnosis is taken for its words. */
+export function readDiagnosis(stored: unknown): Diagnosis {
+  const decoded = parseJSON(stored);
+  if (!isRecord(decoded)) return { codes: [], value: toText(stored) };
+  const { codes, value } = decoded;
+  return {
+    ...decoded,
+    codes: Array.isArray(codes) ? codes.map(toText) : [],
+    value: toText(value),
+  };
+}
+
+/** With all its other members, which go back on save. */
+export function readExamination(stored: unknown): Examination {
+  const decoded = parseJSON(stored);
+  if (!isRecord(decoded)) return { exams: [], text: toText(stored) };
+  const { exams } = decoded;
+  return { ...decoded, exams: Array.isArray(exams) ? exams.filter(isRecord) : [] };
+}
+
+const SUPPORTED: readonly number[] = Object.values(FIELD_TYPES);
+
+/** The fields that can be shown, in the server's order. */
+export const getSupportedCustomFields = (customFields?: readonly CustomField[] | null) =>
+  (customFields ?? []).filter(({ type }) => SUPPORTED.includes(type));

@@ -1,0 +1,54 @@
+import { trackEvent } from '@/analytics';
+import { getISOString } from '@/core/dates';
+import { loc } from '@/core/localisation';
+import { success } from '@/core/logger';
+
+import { getStoreClient } from '../client/getStoreClient';
+import { CREATE_EPISODE, UPDATE_EPISODE } from './mutations';
+import type { CustomField } from './types';
+
+export interface EpisodeToSave {
+  /** None for a new one. */
+  id?: number;
+  patientId: number;
+  /** The visit that it is about. */
+  eventId?: number | null;
+  /** In the order chosen. */
+  serviceIds: number[];
+  /** As the server has sent them, with what was written. */
+  customFields: CustomField[];
+  isDraft?: boolean;
+}
+
+/** Writes what a doctor has put down into the patient's record. */
+export async function handleSaveEpisode({
+  id,
+  patientId,
+  eventId,
+  serviceIds,
+  customFields,
+  isDraft,
+}: EpisodeToSave): Promise<number | undefined> {
+  const input = {
+    lastSavedDraft: null,
+    serviceIds,
+    files: [],
+    fileIds: [],
+    customFields,
+    eventId: eventId ?? undefined,
+    patientId,
+    isDraft,
+    date: getISOString({ date: new Date() }),
+  };
+  const client = await getStoreClient();
+  const { data } = id
+    ? await client.mutate({ mutation: UPDATE_EPISODE, variables: { input: { id, ...input } } })
+    : await client.mutate({ mutation: CREATE_EPISODE, variables: { input } });
+
+  trackEvent('ehrEpisodes', 'editSaved');
+  success({
+    message: loc.t(id ? 'ehr_doctor_toast_episode_updated' : 'ehr_doctor_toast_saved_successfully'),
+    asToast: true,
+  });
+  return data?.updateEpisode?.id;
+}
