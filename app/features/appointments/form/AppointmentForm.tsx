@@ -1,6 +1,9 @@
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
+import { SHEETS_IDS } from '@/components/sheets/ids';
+import { showBottomSheet } from '@/components/sheets/show';
 import { Background } from '@/components/views/Background';
+import { useOnMount } from '@/core/effects';
 import { Form } from '@/design-system/forms/Form';
 import { useForm } from '@/design-system/forms/useForm';
 import type { ScreenParams } from '@/navigation/screens';
@@ -59,10 +62,20 @@ export interface LoadedFormProps {
   appointment?: AppointmentForEdition;
 }
 
+/** In ms: the guide explains a form that has been seen. */
+const GUIDE_DELAY = 1300;
+
 function LoadedForm(props: LoadedFormProps) {
   const form = useForm<AppointmentFormValues>({ defaultValues: getInitialValues(props) });
   const saving = useSaveAppointment(props);
   const { isSaving, submit } = saving;
+  const { showCreateVisitGuide, draft } = props.params;
+
+  useOnMount(() => {
+    if (!showCreateVisitGuide || draft) return;
+    showBottomSheet({ sheetId: SHEETS_IDS.VISIT_DETAILS, delay: GUIDE_DELAY });
+  });
+
   return (
     <Background testID="form-container">
       <Form form={form} onSubmit={submit}>

@@ -1,0 +1,89 @@
+import type { Page } from 'playwright-core';
+
+import { openAgenda } from './support/app';
+import { backend } from './support/backend';
+import { seeBounce } from './support/bounce';
+
+const APPOINTMENTS = '/api/V3/appointments';
+
+const PATIENT = 'Antonio García López';
+
+async function pickPatient(page: Page) {
+  await page.getByTestId('select_patient_action').click();
+  await page.getByTestId('search-patient').fill('garcia lopez');
+  await page.getByTestId('select-patient').filter({ hasText: PATIENT }).click();
+  await page.getByTestId('edit_patient_button').waitFor();
+}
+
+async function moveTo(page: Page, minute: string) {
+  await page.getByTestId('appointment-start').getByText('Time').click();
+  await page.getByText(minute, { exact: true }).click();
+}
+
+test('a known patient gets a free slot in four presses; a double press books once', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('agenda-free-slot').first().click();
+  await pickPatient(page);
+  await page.getByTestId('SaveButton').dblclick();
+  await seeBounce(page, 'agenda-appointment', PATIENT);
+  const sent = await backend.sentTo(APPOINTMENTS);
+  expect(sent).toMatchObject([{ method: 'POST', body: { isEditing: false } }]);
+});
+
+test('a failed save keeps every choice, even in a form that was left', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('agenda-free-slot').last().click();
+  await pickPatient(page);
+  await page.getByTestId('appointment-comments').fill('Typed with care');
+  const confirmation = page.getByTestId('notifyAdminBooking');
+  await confirmation.click();
+
+  async function seeChoices() {
+    expect(await page.getByTestId('appointment-comments').inputValue()).toBe('Typed with care');
+    expect(await confirmation.getByRole('switch').isChecked()).toBe(false);
+  }
+  await backend.answer({ path: APPOINTMENTS, method: 'POST', status: 500, body: {} });
+  await page.getByTestId('SaveButton').click();
+  await page.getByText('There was an error').waitFor();
+  await seeChoices();
+
+  await backend.answer({
+    path: APPOINTMENTS,
+    method: 'POST',
+    status: 500,
+    body: {},
+    delayMs: 1500,
+  });
+  await page.getByTestId('SaveButton').click();
+  await page.goBack();
+  await page.getByTestId('form-container').waitFor({ state: 'detached' });
+  await page.getByTestId('form-container').waitFor();
+  await seeChoices();
+  await page.getByTestId('SaveButton').click();
+  await seeBounce(page, 'agenda-appointment', PATIENT);
+  const [, , { body } = { body: {} }] = await backend.sentTo(APPOINTMENTS);
+  expect(body).toMatchObject({
+    comments: 'Typed with care',
+    notifications: { notifyAdminBooking: false },
+  });
+});
+
+test('a moved visit asks whom to tell; a change that a colleague made is not lost unseen', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('agenda-appointment').filter({ hasText: 'Javier' }).click();
+  await page.getByTestId('edit-button').click();
+  await moveTo(page, ':50');
+  await backend.change({ appointments: { 5005: { comments: 'Comes with his son' } } });
+  await page.getByTestId('SaveButton').click();
+  await page.getByTestId('notify-patient').click();
+  const confirm = page.getByTestId('notify-patient-confirmation-modal-confirm-button');
+  await confirm.click();
+  await page.getByText('Someone else has changed').first().waitFor();
+  expect(await backend.sentTo(APPOINTMENTS)).toEqual([]);
+
+  await confirm.click();
+  await seeBounce(page, 'agenda-appointment', 'Javier');
+  const [{ body } = { body: {} }] = await backend.sentTo(APPOINTMENTS);
+  expect(body).toMatchObject({ notifyPatient: false });
+  expect(body.startDateTime).toMatch(/T10:50$/);
+});
