@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FormDateTimeInput } from '@/components/inputs/dates/formDates';
@@ -42,6 +43,8 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
   const takesOnlinePayment = schedule?.isOnlinePaymentEnabled === true;
   const isPaidOnline = isEditing && takesOnlinePayment;
   const times = getTimes(startDateTime, services);
+  // What lies below the first page is drawn in steps after it, so that the form opens at once.
+  const hasOpened = useDeferredValue(true, false);
 
   return (
     <KeyboardAwareScrollView
@@ -71,22 +74,26 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
         <RecurrenceField />
         <ScheduleField {...{ schedules, schedule, isPaidOnline }} />
         <ServicesField isPaidOnline={isPaidOnline} />
-        <VoucherField />
-        <ChannelField schedule={schedule} />
-        <RoomField {...times} />
-        <FormRow>
-          <FormTextField
-            name="comments"
-            label={loc.t('ehr_secretary_comments')}
-            multiline
-            autoCapitalize="sentences"
-            testID="appointment-comments"
-          />
-        </FormRow>
-        <NoShowProtection schedule={schedule} />
-        {isPaidOnline && <OnlinePaymentInfo />}
+        {hasOpened && (
+          <>
+            <VoucherField />
+            <ChannelField schedule={schedule} />
+            <RoomField {...times} />
+            <FormRow>
+              <FormTextField
+                name="comments"
+                label={loc.t('ehr_secretary_comments')}
+                multiline
+                autoCapitalize="sentences"
+                testID="appointment-comments"
+              />
+            </FormRow>
+            <NoShowProtection schedule={schedule} />
+            {isPaidOnline && <OnlinePaymentInfo />}
+          </>
+        )}
       </View>
-      {!isEditing && (
+      {hasOpened && !isEditing && (
         <>
           <ListSectionHeader>{loc.t('booking_flow_communications_title')}</ListSectionHeader>
           <View style={styles.card}>

@@ -6,10 +6,18 @@ import { QvLink } from '@/design-system/QvLink';
 import { useAppointmentValues } from '../useAppointmentValues';
 
 export function SaveLink({ isSaving }: { isSaving: boolean }) {
-  const { patientId, patient, services } = useAppointmentValues('patientId', 'patient', 'services');
+  const { patientId, patient, services, isEditing, notifications } = useAppointmentValues(
+    'patientId',
+    'patient',
+    'services',
+    'isEditing',
+    'notifications',
+  );
   const submit = useSubmit();
-  // Nobody books for someone whose name isn't there yet.
-  const isComplete = services.length > 0 && patientId !== undefined && patient?.id === patientId;
+  // Nobody books for someone whose name isn't there yet, nor before it is settled what they are sent.
+  const isKnown = patientId !== undefined && patient?.id === patientId;
+  const isSettled = isEditing || notifications?.notifyPatient !== undefined;
+  const isComplete = services.length > 0 && isKnown && isSettled;
   if (isSaving) {
     return <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />;
   }
