@@ -1,7 +1,10 @@
 import { loc } from '@/core/localisation';
-import { error, isNetworkError, messageOf } from '@/core/logger';
+import { error, isNetworkError, messageOf, warn } from '@/core/logger';
 import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { NoAnswerError } from '@/store/link/openOperations';
+
+/** What is wrong with the values; the message says it to the user. */
+export class FormWarning extends Error {}
 
 function explain(message: string) {
   if (isNetworkError(message)) return loc.t('mobile_connection_error_message');
@@ -14,5 +17,6 @@ function explain(message: string) {
 export function tellFailedSave(failure: unknown) {
   // The session has ended under way, which has been told; the server still gets the change.
   if (failure instanceof NoAnswerError && !getIsAccessTokenExpired()) return;
-  error({ message: explain(messageOf(failure)), asToast: true });
+  if (failure instanceof FormWarning) warn({ message: failure.message, asToast: true });
+  else error({ message: explain(messageOf(failure)), asToast: true });
 }

@@ -15,10 +15,19 @@ export const SCREEN_KEY_PATIENT_ANSWERS = 'PatientAnswersKey';
 export interface PickedPatient {
   id: number;
   lastAppointmentDate?: string | null;
-  appointments?: number;
+  appointments?: number | null;
 }
 
 type OnPressPatient = (patient: PickedPatient) => void;
+
+/** The form's values, ready to be sent. */
+export interface PatientToCreate {
+  firstName?: string | null;
+  lastName?: string | null;
+  phone?: string | null;
+  placeId?: string | null;
+  [field: string]: unknown;
+}
 
 interface PatientsList {
   onPressPatient?: OnPressPatient;
@@ -36,6 +45,8 @@ interface PatientForm {
   scheduleFacilityId?: number;
   showCreatePatientGuide?: boolean;
   onPressPatient?: OnPressPatient;
+  /** What was typed before a save that has failed. */
+  draft?: object;
 }
 
 export type PatientSection = 'general' | 'contact' | 'address' | 'complementary';
@@ -52,9 +63,9 @@ export interface PatientScreens {
   };
   [SCREEN_KEY_PATIENT_CREATE]: PatientForm;
   [SCREEN_KEY_PATIENT_EDIT]: PatientForm;
-  /** The form's values, ready to be sent, for which the server knows people that look alike. */
+  /** For whom the server knows people that look alike. */
   [SCREEN_KEY_PATIENTS_SUGGESTED]: {
-    patientToCreate: object;
+    patientToCreate: PatientToCreate;
     isAppointmentForm?: boolean;
     scheduleId?: number;
     onPressPatient?: OnPressPatient;

@@ -103,9 +103,21 @@ export const tabStack = {
     load: async () => (await import('@/features/patients/page/PatientPage')).PatientPage,
     newFor: 'patientId',
   },
-  [SCREEN_KEY_PATIENT_CREATE]: {},
-  [SCREEN_KEY_PATIENT_EDIT]: { newFor: 'patientId', options: { presentation: 'modal' } },
-  [SCREEN_KEY_PATIENTS_SUGGESTED]: { options: { presentation: 'modal' } },
+  [SCREEN_KEY_PATIENT_CREATE]: {
+    load: async () =>
+      (await import('@/features/patients/form/PatientEditCreate')).PatientEditCreate,
+  },
+  [SCREEN_KEY_PATIENT_EDIT]: {
+    load: async () =>
+      (await import('@/features/patients/form/PatientEditCreate')).PatientEditCreate,
+    newFor: 'patientId',
+    options: { presentation: 'modal' },
+  },
+  [SCREEN_KEY_PATIENTS_SUGGESTED]: {
+    load: async () =>
+      (await import('@/features/patients/form/PatientsSuggested')).PatientsSuggested,
+    options: { presentation: 'modal' },
+  },
   [SCREEN_KEY_EDIT_MEDICAL_INFO]: { newFor: 'patientId' },
   [SCREEN_KEY_IMPORT_CONTACTS]: { options: { presentation: 'modal' } },
   [SCREEN_KEY_GALLERY]: { newFor: 'patientId' },

@@ -139,7 +139,7 @@ export interface CheckInReport {
 
 export interface SuggestedPatient
   extends Nullable<{
-    appointments: unknown;
+    appointments: number;
     blocked: boolean;
     email: string;
     firstName: string;

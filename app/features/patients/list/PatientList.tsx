@@ -1,17 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { trackEvent } from '@/analytics';
 import { useOnChange } from '@/core/effects';
 import { palette } from '@/design-system/palette';
-import { openScreenWithPush } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
-import {
-  SCREEN_KEY_PATIENT_DETAILS,
-  type SCREEN_KEY_PATIENTS_SELECTION,
-} from '@/navigation/screens/patients';
-import type { PatientRow } from '@/store/patients/types';
+import type { SCREEN_KEY_PATIENTS_SELECTION } from '@/navigation/screens/patients';
 
+import { openPatientDetail } from '../shared/openPatientDetail';
 import { PatientListItem } from '../shared/PatientListItem';
 import { PatientSearch } from '../shared/PatientSearch';
 import { sortPeopleIntoSections } from '../shared/sections';
@@ -21,11 +16,6 @@ import { PatientSectionHeader } from './PatientSectionHeader';
 import { useCreatePatient } from './useCreatePatient';
 
 type PatientListProps = ScreenParams[typeof SCREEN_KEY_PATIENTS_SELECTION];
-
-function openPatientDetail({ id }: PatientRow) {
-  openScreenWithPush(SCREEN_KEY_PATIENT_DETAILS, { patientId: id });
-  trackEvent('patientsList', 'selectPatient');
-}
 
 /** The practice's patients from A to Z: a tab, and where the appointment form has one picked. */
 export function PatientList(props: PatientListProps) {

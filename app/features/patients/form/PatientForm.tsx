@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
+import { QvSpinner } from '@/components/QvSpinner';
+import { Background } from '@/components/views/Background';
+import { FB_REMOTE_CONFIG_REGISTRY, useRemoteConfig } from '@/core/remoteConfig';
+import { Form } from '@/design-system/forms/Form';
+import { useForm } from '@/design-system/forms/useForm';
+import { getPreviousScene } from '@/navigation';
+import { SCREEN_KEY_PATIENT_DETAILS, SCREEN_KEY_PATIENT_EDIT } from '@/navigation/screens/patients';
+import { useQuery } from '@/store';
+import { GET_PLACES } from '@/store/facility/queries';
+import { GET_ALL_INSURANCE } from '@/store/insurances/queries';
+import type { Patient } from '@/store/patients/types';
+import { useGetDoctor } from '@/store/user/useGetDoctor';
+import type { PatientFormParams } from './PatientEditCreate';
+import { PatientFields } from './PatientFields';
+import { PatientFormHeader } from './PatientFormHeader';
+import { type PatientValues, readValues } from './patientValues';
+import { SavePatientLink } from './SavePatientLink';
+import { useSavePatient } from './useSavePatient';
+
+interface PatientFormProps {
+  params: PatientFormParams;
+  /** The edited one; a newer answer reaches the fields that the user hasn't changed. */
+  patient?: Patient;
+}
+
+/** From a patient's page all basic data is asked for, from elsewhere only what is needed at once. */
+const openedFromPatient = () =>
+  [SCREEN_KEY_PATIENT_DETAILS, SCREEN_KEY_PATIENT_EDIT].some((key) => key === getPreviousScene());
+
+export function PatientForm({ params, patient }: PatientFormProps) {
+  const places = useQuery(GET_PLACES);
+  const insurances = useQuery(GET_ALL_INSURANCE);
+  const { profile, loading } = useGetDoctor();
+  const [isComplete] = useState(openedFromPatient);
+  const asksForConsent = Boolean(useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.showGDPRconsent));
+  const [showsErrors, setShowsErrors] = useState(false);
+
+  const form = useForm<PatientValues>({
+    defaultValues: (params.draft as PatientValues | undefined) ?? readValues(),
+    values: params.draft ? undefined : patient && readValues(patient),
+  });
+  const needs = { isComplete, asksForConsent };
+  const { isSaving, savePatient } = useSavePatient({
+    params,
+    patient,
+    places: places.data?.places ?? [],
+  });
+
+  return (
+    <Background type="secondary" testID="patients-form">
+      <Form form={form} onSubmit={savePatient}>
+        <PatientFormHeader isEditing={Boolean(patient)} isSaving={isSaving}>
+          <SavePatientLink
+            isEditing={Boolean(patient)}
+            isSaving={isSaving}
+            needs={needs}
+            onMissing={() => setShowsErrors(true)}
+          />
+        </PatientFormHeader>
+        {places.loading || insurances.loading || loading ? (
+          <QvSpinner />
+        ) : (
+          <KeyboardAwareScrollView
+            extraScrollHeight={17}
+            resetScrollToCoords={TOP}
+            keyboardShouldPersistTaps="handled"
+          >
+            <View style={styles.fields} pointerEvents={isSaving ? 'none' : 'auto'}>
+              <PatientFields
+                {...needs}
+                showsErrors={showsErrors}
+                places={places.data?.places ?? []}
+                insurances={insurances.data?.insurances ?? []}
+                countryCode={profile.countryCode}
+              />
+            </View>
+          </KeyboardAwareScrollView>
+        )}
+      </Form>
+    </Background>
+  );
+}
+
+const TOP = { x: 0, y: 0 };
+
+const styles = StyleSheet.create({
+  fields: { width: '100%', maxWidth: 640, marginHorizontal: 'auto', padding: 16, gap: 16 },
+});

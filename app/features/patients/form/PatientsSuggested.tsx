@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FetchedList } from '@/components/fetched/FetchedList';
+import { useFetched } from '@/components/fetched/useFetched';
+import { Background } from '@/components/views/Background';
+import { loc } from '@/core/localisation';
+import { getPatientFullName } from '@/core/utils/texts';
+import { QvHeader } from '@/design-system/headers/QvHeader';
+import { QvButton } from '@/design-system/QvButton';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { popScreen } from '@/navigation';
+import type { ScreenParams } from '@/navigation/screens';
+import type { SCREEN_KEY_PATIENTS_SUGGESTED } from '@/navigation/screens/patients';
+import { GET_SUGGESTED_PATIENTS } from '@/store/patients/queries';
+import type { SuggestedPatient } from '@/store/patients/types';
+
+import { openPatientDetail } from '../shared/openPatientDetail';
+import { PatientListItem } from '../shared/PatientListItem';
+import { useCreateAnyway } from './useCreateAnyway';
+
+export type SuggestedParams = ScreenParams[typeof SCREEN_KEY_PATIENTS_SUGGESTED];
+
+/** People who look like the patient that is being created: one of them is taken, or all are others. */
+export function PatientsSuggested(params: SuggestedParams) {
+  const { patientToCreate, isAppointmentForm = false, scheduleId, onPressPatient } = params;
+  const { firstName, lastName, phone } = patientToCreate;
+  const suggested = useFetched(GET_SUGGESTED_PATIENTS, {
+    variables: {
+      firstName: firstName ?? '',
+      lastName: lastName ?? '',
+      phone: phone ?? '',
+      extraArgs: scheduleId ? { scheduleId } : undefined,
+    },
+    select: (data) => data.patientsSuggested,
+  });
+  const { isSaving, createAnyway } = useCreateAnyway(params);
+
+  function choose(patient: SuggestedPatient) {
+    if (onPressPatient) onPressPatient(patient);
+    else openPatientDetail(patient);
+  }
+
+  return (
+    <Background type="secondary">
+      <QvHeader safeArea onGoBack={isSaving ? () => {} : popScreen} />
+      <View style={styles.texts} testID="patients-suggested">
+        <QvText type={textTypes.heading.h3SemiBold} accessibilityRole="header">
+          {loc.t('avoid_patients_duplication_alert_title')}
+        </QvText>
+        {firstName && lastName && (
+          <QvText type={textTypes.body.smallRegular} color="gray600" testID="patient-full-name">
+            {loc.t('avoid_patients_duplication_alert_body', {
+              Name: getPatientFullName(patientToCreate),
+            })}
+          </QvText>
+        )}
+      </View>
+      <FetchedList
+        list={suggested}
+        renderRow={(patient) => (
+          <PatientListItem
+            patient={patient}
+            onPressPatient={choose}
+            hasCaret={!isAppointmentForm}
+          />
+        )}
+      />
+      <View style={styles.footer}>
+        <QvButton
+          variant="primary"
+          size="lg"
+          onPress={createAnyway}
+          isLoading={isSaving || suggested.status === 'loading'}
+          testID="footer-button"
+        >
+          {loc.t('clinics_calendar_synchronization_cta_continue')}
+        </QvButton>
+      </View>
+    </Background>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: 8, paddingHorizontal: 24, paddingVertical: 16 },
+  footer: { padding: 16 },
+});
