@@ -30,6 +30,12 @@ async function jest(...args) {
   return result;
 }
 
+async function exportPhone(platform) {
+  const result = await exportApp(platform, `dist/${platform}`);
+  rmSync(`dist/${platform}`, { recursive: true, force: true });
+  return result;
+}
+
 ensureInstalled();
 process.env.CHROMIUM_PATH = await ensureChromium();
 
@@ -39,13 +45,12 @@ await Promise.all([
   check('types for the browser', () => runTool('tsc', ['--noEmit', '-p', 'tsconfig.web.json'])),
   check('web build', ensureWebBuild),
 ]);
-await check('unit tests', () => jest('app', 'android', 'node'));
+await Promise.all([
+  check('unit tests', () => jest('app', 'android', 'node')),
+  ...['android', 'ios'].map((platform) => check(`${platform} bundle`, () => exportPhone(platform))),
+]);
 await startApp();
 await check('browser tests', () => jest('e2e'));
-for (const platform of ['android', 'ios']) {
-  await check(`${platform} bundle`, () => exportApp(platform, `dist/${platform}`));
-  rmSync(`dist/${platform}`, { recursive: true, force: true });
-}
 
 console.log(`${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

@@ -15,7 +15,7 @@ const loadFirstScreens = () =>
   readStoredTokens().refreshToken ? loadLoggedIn() : import('@/auth/LoggedOutStack');
 
 async function loadFirstFiles() {
-  // Phones and "npm run dev" have the start in one file: what its later imports prepare is needed here.
+  // What the later imports of the start prepare is needed here.
   await undefined;
   await Promise.all([setupLocale(), loadFirstScreens()]);
 }

@@ -2,9 +2,12 @@ import { NETWORK_REQUEST_FAILED } from '@/platform/http';
 
 export const ERROR_MESSAGE_NOT_DEFINED = 'Error Message not defined';
 
+/** What Expo says in a browser when a screen's file didn't arrive. */
+const FILE_NOT_LOADED = /^Loading module .* failed/;
+
 /** Whether the message tells of a request that did not reach the server. */
 export function isNetworkError(message = ''): boolean {
-  return message.includes(NETWORK_REQUEST_FAILED);
+  return message.includes(NETWORK_REQUEST_FAILED) || FILE_NOT_LOADED.test(message);
 }
 
 /** Drops the words that the GraphQL client puts before a failed request's message. */
