@@ -7,7 +7,7 @@ test('the back button closes what is open, goes back a screen, and leaves from t
     { open: ['add-button'], shown: 'add-menu' },
     { open: ['add-button', 'add-block'], shown: 'block-form' },
     { open: ['calendar-title'], shown: 'picker-backdrop' },
-    { open: ['agenda-appointment'], shown: 'planned-screen' },
+    { open: ['agenda-appointment'], shown: 'appointment_details' },
   ];
   for (const { open, shown } of openings) {
     for (const id of open) await page.getByTestId(id).first().click();

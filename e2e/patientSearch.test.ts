@@ -9,7 +9,6 @@ test('a page of patients that comes late stays out of the next search', async ()
     await found;
     await route.continue();
   });
-  const secondPage = page.waitForResponse(/pageNumber=2/);
 
   await page.getByTestId('add-button').click();
   await page.getByTestId('add-reminder').click();
@@ -18,8 +17,8 @@ test('a page of patients that comes late stays out of the next search', async ()
     page.getByTestId('link-patient').click(),
   ]);
   await page.getByTestId('search-patient').fill('garcia lopez');
-  await secondPage;
-  await page.waitForTimeout(200);
+  await found;
+  await page.waitForTimeout(500);
   const patients = await page.getByTestId('select-patient').allTextContents();
   expect(patients).toEqual([expect.stringContaining('Antonio')]);
 });

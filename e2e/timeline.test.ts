@@ -68,10 +68,20 @@ test('a mouse that drags the grid sideways turns its page and takes a pressed ti
   });
 });
 
+/** Waits until the grid stands still, however busy the machine is. */
+async function comeToRest(page: Page) {
+  const findPlace = async () => JSON.stringify(await findDays(page));
+  let place: string;
+  do {
+    place = await findPlace();
+    await page.waitForTimeout(900);
+  } while (place !== (await findPlace()));
+}
+
 async function swipeToNextWeek(page: Page) {
   await page.mouse.move(250, 500);
   await page.mouse.wheel(200, 0);
-  await page.waitForTimeout(900);
+  await comeToRest(page);
 }
 
 test('a swipe turns one week, and only a week that is not loaded asks the server', async () => {
@@ -82,6 +92,7 @@ test('a swipe turns one week, and only a week that is not loaded asks the server
   await swipeToNextWeek(page);
   expect(await requests()).toBe(before);
   await swipeToNextWeek(page);
+  while ((await requests()) === before) await page.waitForTimeout(50);
   expect(await requests()).toBe(before + 1);
 });
 
@@ -98,7 +109,7 @@ const findDays = (page: Page) =>
 
 test('the days stay above their columns when the browser scrolls on its own', async () => {
   const page = await openGrid('week', { viewport: { width: 1024, height: 768 } });
-  await page.waitForTimeout(900);
+  await comeToRest(page);
   const before = await findDays(page);
   expect(before).toHaveLength(7);
 
@@ -107,7 +118,7 @@ test('the days stay above their columns when the browser scrolls on its own', as
   const places = await visits.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().x));
   const nextWeeks = visits.nth(places.findIndex((x) => x > 1024));
   await nextWeeks.evaluate((visit) => visit.closest<HTMLElement>('[tabindex]')?.focus());
-  await page.waitForTimeout(900);
+  await comeToRest(page);
   expect((await nextWeeks.boundingBox())?.x).toBeGreaterThan(1024);
 
   await page.mouse.move(250, 500);
@@ -116,7 +127,7 @@ test('the days stay above their columns when the browser scrolls on its own', as
     await page.waitForTimeout(16);
   }
   await page.mouse.wheel(0, 60);
-  await page.waitForTimeout(900);
+  await comeToRest(page);
   expect(await findDays(page)).toEqual(before);
 });
 
