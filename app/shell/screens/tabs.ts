@@ -14,5 +14,7 @@ export const tabs = {
   },
   [SCREEN_KEY_CONVERSATION_LIST]: {},
   [SCREEN_KEY_ALERTS]: {},
-  [SCREEN_KEY_SETTINGS]: {},
+  [SCREEN_KEY_SETTINGS]: {
+    load: async () => (await import('@/features/account/SettingsScreen')).SettingsScreen,
+  },
 } satisfies ScreenTable & Record<TabKey, object>;

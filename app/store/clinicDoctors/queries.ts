@@ -12,7 +12,7 @@ export interface ClinicDoctor {
 
 export const GET_CLINIC_DOCTORS = gql`
   query getClinicDoctors {
-    doctors @rest(type: "[HostListResponse]", path: "/api/centers/doctors") {
+    doctors @rest(type: "[ClinicDoctor]", path: "/api/centers/doctors") {
       baseUserId
       blockSchedules
       countryCode

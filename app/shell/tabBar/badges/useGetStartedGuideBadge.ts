@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { now, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
 import { format } from '@/core/dates/formatting';
-import { GET_GUIDE_STEPS } from '@/features/startGuide/queries';
 import { useQuery } from '@/store';
+import { GET_GUIDE_STEPS } from '@/store/startGuide/queries';
 import { GET_PROFILE } from '@/store/user/queries';
 
 /** On while the start guide applies to the account and its prize isn't won. */

@@ -1,0 +1,52 @@
+import { HeaderLoading } from '@/components/loading/HeaderLoading';
+import { loc } from '@/core/localisation';
+import { isClinicUserTypeCode } from '@/core/session/userTypes';
+import { QvHeader } from '@/design-system/headers/QvHeader';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { WorkSans } from '@/design-system/ScaledText';
+import { resetScreen } from '@/navigation';
+import { CLINIC_SELECT_DOCTOR_SCREEN, SELECT_DOCTOR_SCREEN } from '@/navigation/screens/shell';
+import { useQuery } from '@/store';
+import { GET_CLINIC_DOCTORS } from '@/store/clinicDoctors/queries';
+import { GET_HOSTS } from '@/store/hosts/queries';
+import type { UserProfile } from '@/store/user/types';
+
+/** Who is signed in, and the way to another doctor for who works for several. */
+export function SettingsHeader({ profile }: { profile: UserProfile | undefined }) {
+  const hosts = useQuery(GET_HOSTS).data?.hosts ?? [];
+  const isInClinic = isClinicUserTypeCode(profile?.userTypeId);
+  const doctors = useQuery(GET_CLINIC_DOCTORS, { skip: !isInClinic }).data?.doctors ?? [];
+  const hasChoice = hosts.length > 1 || doctors.length > 1;
+
+  return (
+    <QvHeader
+      align="left"
+      safeArea
+      renderLeft={null}
+      renderContent={
+        profile ? (
+          <WorkSans size="xl" numberOfLines={1} accessibilityRole="header">
+            {profile.name}
+          </WorkSans>
+        ) : (
+          <HeaderLoading />
+        )
+      }
+      renderRight={
+        hasChoice && (
+          <QvIcon
+            name={QvIcons.HumanUser}
+            size="md"
+            offset="right"
+            accessibilityLabel={loc.t('change_user')}
+            onPress={() =>
+              resetScreen(hosts.length > 1 ? SELECT_DOCTOR_SCREEN : CLINIC_SELECT_DOCTOR_SCREEN)
+            }
+            testID="change-host"
+          />
+        )
+      }
+    />
+  );
+}
