@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' },
   texts: { width: '65%', padding: 16, alignItems: 'flex-start' },
   button: {
-    marginTop: 'auto',
+    marginTop: 8,
     paddingHorizontal: 12,
     paddingVertical: 4,
     borderRadius: 4,
