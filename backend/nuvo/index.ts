@@ -7,6 +7,7 @@ import { blockRoutes } from './blocks';
 import { calendarRoutes } from './calendar';
 import { consultationChannelRoutes } from './consultationChannels';
 import { contactsImportRoutes } from './contactsImport';
+import { conversationCardRoutes } from './conversationCards';
 import { conversationRoutes } from './conversations';
 import { episodeRoutes } from './episodes';
 import { notificationRoutes } from './notifications';
@@ -36,6 +37,7 @@ export const nuvo: Routes = {
   ...calendarRoutes,
   ...consultationChannelRoutes,
   ...contactsImportRoutes,
+  ...conversationCardRoutes,
   ...conversationRoutes,
   ...episodeRoutes,
   ...notificationRoutes,

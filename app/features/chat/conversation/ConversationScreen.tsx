@@ -1,63 +1,92 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { QvSpinner } from '@/components/QvSpinner';
-import { getCapitalisedString } from '@/core/utils/texts';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 import { palette } from '@/design-system/palette';
 import type { CONVERSATION_SCREEN_KEY, MessageScreens } from '@/navigation/screens/messages';
 
+import { BlockedInput } from './blocking/BlockedInput';
+import { BlockSendingMessagesFromPatient } from './blocking/BlockSendingMessagesFromPatient';
+import { useBlockedNotice } from './blocking/useBlockedNotice';
+import { useShowCanReplyToChatCheckbox } from './blocking/useShowCanReplyToChatCheckbox';
+import { VisitsProvider } from './cards/visits/VisitsProvider';
 import { InputContainer } from './composer/InputContainer';
+import { TemplatesButton } from './composer/TemplatesButton';
 import { useSending } from './composer/useSending';
+import { MoveToFolderButton } from './header/MoveToFolderButton';
 import { NavigationBar } from './header/NavigationBar';
 import { MessagesContainer } from './messages/MessagesContainer';
 import { useChatSession } from './session/useChatSession';
+import { useClosingWithout } from './session/useClosingWithout';
 import { useConversation } from './session/useConversation';
-
-const toInitials = (name: string) =>
-  name
-    .split(' ')
-    .filter(Boolean)
-    .slice(0, 2)
-    .map((word) => getCapitalisedString(word).charAt(0))
-    .join('');
+import { useWatching } from './session/useWatching';
+import { useQuickReminder } from './useQuickReminder';
 
 /** One patient's messages: read, answered, and live while the screen is there. */
 export function ConversationScreen({
   patientId = 0,
-  providerId,
   patientName = '',
+  quickReminderParams,
+  ...params
 }: MessageScreens[typeof CONVERSATION_SCREEN_KEY]) {
+  // Screens that return here name the patient alone.
+  const [{ providerId, conversationListCategory }] = useState(params);
   const conversation = useConversation({ patientId, providerId });
-  const session = useChatSession(conversation.data);
-  const { outgoing, sendText } = useSending({ patientId, ...session });
-  const name = conversation.data?.patient?.fullName || patientName;
-  const { chat, messages, state } = session;
+  const { channelUrl, readAt = 0, patient } = conversation.data ?? {};
+  const { chat, state, messages, loadOlder, failures, ...session } = useChatSession(
+    conversation.data,
+  );
+  const { outgoing, sendText, sendFiles } = useSending({ patientId, ...session });
+  const notice = useBlockedNotice({ patientId, ...state });
+  const canBlockReplies = useShowCanReplyToChatCheckbox();
+  const name = patient?.fullName || patientName;
+  useWatching(chat);
+  useClosingWithout(failures, channelUrl);
+  useQuickReminder(quickReminderParams);
 
   return (
     <View style={styles.screen}>
-      <NavigationBar title={name} />
+      <NavigationBar title={name}>
+        {conversationListCategory && (
+          <MoveToFolderButton
+            from={conversationListCategory}
+            patientId={patientId}
+            providerId={providerId}
+          />
+        )}
+      </NavigationBar>
       <KeyboardAvoidingView>
         <FetchedView fetched={conversation}>
-          {({ readAt }) =>
-            chat || messages.length > 0 ? (
-              <MessagesContainer
-                messages={messages}
-                outgoing={outgoing}
-                initials={toInitials(name)}
-                readAt={Math.max(readAt, state.readAt)}
-                onTopReached={session.loadOlder}
-              />
+          {() =>
+            chat || messages.length + outgoing.length > 0 ? (
+              <VisitsProvider messages={messages} reconnections={state.reconnections}>
+                <MessagesContainer
+                  messages={messages}
+                  outgoing={outgoing}
+                  patientName={name}
+                  readAt={Math.max(readAt, state.readAt)}
+                  onTopReached={loadOlder}
+                />
+              </VisitsProvider>
             ) : (
               <QvSpinner />
             )
           }
         </FetchedView>
-        <InputContainer
-          patientId={patientId}
-          onSend={sendText}
-          onTyping={(isTyping) => chat?.setTyping(isTyping)}
-        />
+        {canBlockReplies && patient && <BlockSendingMessagesFromPatient {...patient} />}
+        {notice ? (
+          <BlockedInput notice={notice} />
+        ) : (
+          <InputContainer
+            patientId={patientId}
+            onSendText={sendText}
+            onSendFiles={sendFiles}
+            onTyping={(isTyping) => chat?.setTyping(isTyping)}
+            customRightButton={<TemplatesButton patient={patient} />}
+          />
+        )}
       </KeyboardAvoidingView>
     </View>
   );

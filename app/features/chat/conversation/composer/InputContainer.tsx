@@ -1,3 +1,4 @@
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
@@ -5,67 +6,91 @@ import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { textTypes } from '@/design-system/typography';
+import type { PickedFile } from '@/platform/attachmentPicker';
 
+import { AttachButton } from './AttachButton';
+import { AttachedFiles } from './AttachedFiles';
 import { useDraft } from './drafts';
+import { useAttachments } from './useAttachments';
+
+const LOWEST = 44;
 
 interface InputContainerProps {
   patientId: number;
-  onSend: (text: string) => void;
+  onSendText: (text: string) => void;
+  /** Gives those that could not be sent. */
+  onSendFiles: (files: PickedFile[]) => Promise<PickedFile[]>;
   onTyping: (isTyping: boolean) => void;
+  /** Stands beside the input while there is nothing to send. */
+  customRightButton?: ReactNode;
 }
 
 /** Where the practice writes to the patient. */
-export function InputContainer({ patientId, onSend, onTyping }: InputContainerProps) {
+export function InputContainer({
+  patientId,
+  onSendText,
+  onSendFiles,
+  onTyping,
+  customRightButton,
+}: InputContainerProps) {
   const [text, setText] = useDraft(patientId);
+  const { files, setFiles, attach, detach } = useAttachments();
+  const [height, setHeight] = useState(LOWEST);
 
   function change(typed: string) {
     setText(typed);
     onTyping(typed !== '');
   }
 
-  function send() {
-    setText('');
-    onTyping(false);
-    onSend(text);
+  /** Files go alone; the text stays for the next press. */
+  async function send() {
+    if (files.length) {
+      setFiles([]);
+      const unsent = await onSendFiles(files);
+      setFiles((current) => [...unsent, ...current]);
+      return;
+    }
+    change('');
+    onSendText(text);
   }
 
   return (
-    <View style={styles.bar}>
-      <TextInput
-        value={text}
-        onChangeText={change}
-        multiline
-        placeholder={loc.t('mobile_app_for_patients_chat_write_message_here_placeholder')}
-        placeholderTextColor={palette.gray600}
-        style={styles.input}
-        testID="message-input"
-      />
-      {text.trim() !== '' && (
-        <QvIcon
-          name={QvIcons.ActionPaperPlane}
-          color="blue"
-          onPress={send}
-          accessibilityLabel={loc.t('send_message_generic')}
-          testID="send-message"
+    <View style={styles.composer}>
+      <AttachedFiles files={files} onDetach={detach} />
+      <View style={styles.bar}>
+        <AttachButton onAttach={attach} />
+        <TextInput
+          value={text}
+          onChangeText={change}
+          multiline
+          // A browser's field doesn't grow by itself.
+          onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
+          placeholder={loc.t('mobile_app_for_patients_chat_write_message_here_placeholder')}
+          placeholderTextColor={palette.gray600}
+          style={[styles.input, { height: text ? Math.max(height, LOWEST) : LOWEST }]}
+          testID="message-input"
         />
-      )}
+        {text.trim() || files.length ? (
+          <QvIcon
+            name={QvIcons.ActionPaperPlane}
+            color="blue"
+            onPress={send}
+            accessibilityLabel={loc.t('send_message_generic')}
+            testID="send-message"
+          />
+        ) : (
+          customRightButton
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    paddingHorizontal: 8,
-    paddingVertical: 8,
-    borderTopWidth: 1,
-    borderTopColor: palette.gray200,
-    backgroundColor: palette.white,
-  },
+  composer: { borderTopWidth: 1, borderTopColor: palette.gray200, backgroundColor: palette.white },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', padding: 8 },
   input: {
     flex: 1,
-    minHeight: 44,
     maxHeight: 140,
     paddingHorizontal: 16,
     paddingVertical: 10,

@@ -5,6 +5,8 @@ import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
 import { messageOf, warn } from '@/core/logger';
 
+import type { PickedFile } from '@/platform/attachmentPicker';
+
 import type { ChatMessage } from '../session/chatMessage';
 import type { QvChat } from '../session/QvChat';
 import { returnToDraft } from './drafts';
@@ -15,6 +17,7 @@ export interface Outgoing {
   /** In ms. */
   createdAt: number;
   text: string;
+  file?: PickedFile;
 }
 
 interface Sending {
@@ -40,10 +43,10 @@ export function useSending({ patientId, getChat, addMessages }: Sending) {
   const [outgoing, setOutgoing] = useState<Outgoing[]>([]);
   const lastKey = useRef(0);
 
-  function show(text: string) {
+  function show(text: string, file?: PickedFile) {
     lastKey.current += 1;
     const key = lastKey.current;
-    setOutgoing((all) => [...all, { key, createdAt: Date.now(), text }]);
+    setOutgoing((all) => [...all, { key, createdAt: Date.now(), text, file }]);
     return () => setOutgoing((all) => all.filter((each) => each.key !== key));
   }
 
@@ -61,5 +64,32 @@ export function useSending({ patientId, getChat, addMessages }: Sending) {
     tellUnsent(messages.length > 0, errors);
   }
 
-  return { outgoing, sendText };
+  async function sendFile(file: PickedFile) {
+    const hide = show('', file);
+    try {
+      const chat = await getChat();
+      addMessages([await chat.sendFile(file)]);
+    } catch (failure) {
+      return { file, failure };
+    } finally {
+      hide();
+    }
+  }
+
+  /** Gives those that could not be sent. */
+  async function sendFiles(files: PickedFile[]): Promise<PickedFile[]> {
+    trackEvent('patientsChat', 'sendMessage', { label: 'file' });
+    const unsent = (await Promise.all(files.map(sendFile))).filter((each) => each !== undefined);
+    if (unsent.length) {
+      warn({
+        message: loc.t('attach_files_error_message_generic'),
+        asToast: true,
+        track: true,
+        data: { errors: unsent.map(({ failure }) => messageOf(failure)) },
+      });
+    }
+    return unsent.map(({ file }) => file);
+  }
+
+  return { outgoing, sendText, sendFiles };
 }

@@ -4,30 +4,41 @@ import { StyleSheet, View } from 'react-native';
 
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 
+import { CUSTOM_CHAT_RENDERERS } from '../cards/customRenderers';
 import type { Outgoing } from '../composer/useSending';
 import type { ChatMessage } from '../session/chatMessage';
 import { DaySeparator } from './DaySeparator';
 import { DefaultMessageRenderer } from './DefaultMessageRenderer';
 import { OutgoingMessage } from './OutgoingMessage';
 import { type Row, toRows } from './rows';
+import { useStickToEnd } from './useStickToEnd';
 
 interface MessagesContainerProps {
   messages: ChatMessage[];
   outgoing: Outgoing[];
-  /** Of the patient. */
-  initials: string;
+  patientName: string;
   /** Up to when the patient has read, in ms. */
   readAt: number;
   onTopReached: () => void;
 }
 
-/** New messages follow at the end only for whoever looks at the end. */
-const FROM_BOTTOM = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 };
+const toInitials = (name: string) =>
+  name
+    .split(' ')
+    .slice(0, 2)
+    .map((word) => word.charAt(0).toLocaleUpperCase())
+    .join('');
+
+/** Rows of one type are drawn anew with each other's content. */
+const getType = (row: Row) => (row.kind === 'message' ? row.message.type : row.kind);
+
+const FROM_BOTTOM = { startRenderingFromBottom: true };
 
 export function MessagesContainer(props: MessagesContainerProps) {
-  const { messages, outgoing, initials, readAt, onTopReached } = props;
+  const { messages, outgoing, patientName, readAt, onTopReached } = props;
   const list = useRef<FlashListRef<Row>>(null);
   const { isHidden, start, onScroll, onLayout } = useKeptPosition(list);
+  const end = useStickToEnd(list, outgoing.at(-1)?.key ?? 0);
 
   const renderItem: ListRenderItem<Row> = ({ item }) => {
     switch (item.kind) {
@@ -35,14 +46,17 @@ export function MessagesContainer(props: MessagesContainerProps) {
         return <DaySeparator date={item.date} />;
       case 'outgoing':
         return <OutgoingMessage outgoing={item.outgoing} />;
-      case 'message':
+      case 'message': {
+        const { message, isFirstOfRun } = item;
+        const Renderer = CUSTOM_CHAT_RENDERERS.get(message.type) ?? DefaultMessageRenderer;
         return (
-          <DefaultMessageRenderer
-            message={item.message}
-            isRead={item.message.createdAt <= readAt}
-            initials={item.isFirstOfRun ? initials : undefined}
+          <Renderer
+            message={message}
+            isRead={message.createdAt <= readAt}
+            initials={isFirstOfRun ? toInitials(patientName) : undefined}
           />
         );
+      }
     }
   };
 
@@ -55,10 +69,15 @@ export function MessagesContainer(props: MessagesContainerProps) {
           renderItem={renderItem}
           extraData={readAt}
           keyExtractor={({ key }) => key}
-          getItemType={({ kind }) => kind}
+          getItemType={getType}
           maintainVisibleContentPosition={FROM_BOTTOM}
           {...start}
-          onScroll={onScroll}
+          onScroll={(event) => {
+            onScroll?.(event);
+            end.watch(event.nativeEvent);
+          }}
+          onContentSizeChange={end.stay}
+          onLayout={end.stay}
           onStartReached={onTopReached}
           onStartReachedThreshold={1}
           keyboardShouldPersistTaps="handled"

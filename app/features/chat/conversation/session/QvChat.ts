@@ -16,10 +16,12 @@ const BETWEEN_TRIES = 2000;
 const BETWEEN_TYPING_SIGNALS = 1000;
 
 export interface ChatState {
-  /** Also false once the session has ended. */
+  /** False while the channel is frozen. */
   canSendMessages: boolean;
   /** Up to when the patient has read, in ms. */
   readAt: number;
+  /** How often the connection has come back: each time something may have changed unheard. */
+  reconnections: number;
 }
 
 export interface ChatListener {
@@ -38,6 +40,7 @@ export class QvChat {
   private channel?: ChatChannel;
   private isOver = false;
   private connection: 'open' | 'lost' | 'failed' = 'open';
+  private reconnections = 0;
   private waiting: (() => void)[] = [];
   private oldestId?: number;
   private newestAt = 0;
@@ -148,6 +151,7 @@ export class QvChat {
       this.completeUntil ??= this.newestAt;
       if (state === 'failed') void this.tryAgainLater();
       if (state !== 'back') return;
+      this.reconnections += 1;
       for (const proceed of this.waiting.splice(0)) proceed();
       this.tellState();
       void this.fetchMissed(this.completeUntil);
@@ -170,7 +174,11 @@ export class QvChat {
   private tellState() {
     if (!this.channel || this.isOver) return;
     const { isFrozen, getReadAt } = this.channel;
-    this.listener.onStateChange({ canSendMessages: !isFrozen(), readAt: getReadAt() });
+    this.listener.onStateChange({
+      canSendMessages: !isFrozen(),
+      readAt: getReadAt(),
+      reconnections: this.reconnections,
+    });
   }
 
   private async fetchPage(before?: number): Promise<ChatMessage[]> {

@@ -1,5 +1,7 @@
 import type { ServiceMessage, Thumbnail } from '@/platform/chatService.types';
 
+import { parseData } from './parseData';
+
 export const MESSAGE_TYPE_TEXT = 'MESSAGE_TYPE_TEXT';
 export const MESSAGE_TYPE_IMAGE = 'MESSAGE_TYPE_IMAGE';
 export const MESSAGE_TYPE_FILE = 'MESSAGE_TYPE_FILE';
@@ -20,16 +22,6 @@ export interface ChatMessage {
   /** What a card shows, as JSON. */
   data: string;
   file?: { url: string; type: string; name: string; thumbnailUrl?: string };
-}
-
-/** Anything but an object counts as no data: a message is outside input. */
-export function parseData(data: string): Record<string, unknown> | undefined {
-  try {
-    const parsed = JSON.parse(data);
-    return typeof parsed === 'object' && !Array.isArray(parsed) && parsed ? parsed : undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');

@@ -38,7 +38,11 @@ export function useChatSession(conversation: Conversation | undefined) {
   const [chat, setChat] = useState<QvChat>();
   const [{ ready, resolve, reject }] = useState(createReadiness);
   const [messages, setMessages] = useState<ChatMessage[]>([]);
-  const [state, setState] = useState<ChatState>({ canSendMessages: true, readAt: 0 });
+  const [state, setState] = useState<ChatState>({
+    canSendMessages: true,
+    readAt: 0,
+    reconnections: 0,
+  });
   const [failures, setFailures] = useState<unknown[]>();
   const firstToken = useRef<Promise<string>>(undefined);
 

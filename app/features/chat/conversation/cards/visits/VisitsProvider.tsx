@@ -1,0 +1,109 @@
+import { useIsFocused } from '@react-navigation/native';
+import { createContext, type ReactNode, use, useRef, useState } from 'react';
+
+import { useOnChange, useOnMount } from '@/core/effects';
+import { onAppStateChange } from '@/platform/appState';
+import { getStoreClient } from '@/store';
+
+import { GET_VISIT_STATUS_IN_BATCH, type MessageVisit } from '../../requests/cardQueries';
+import type { ChatMessage } from '../../session/chatMessage';
+import { parseData } from '../../session/parseData';
+import { VISIT_TYPES } from '../cardTypes';
+
+export interface VisitEntry {
+  data?: MessageVisit;
+  error?: unknown;
+  isLoading: boolean;
+}
+
+type Entries = ReadonlyMap<number, VisitEntry>;
+
+const visitIdOf = ({ data }: ChatMessage) => parseData(data)?.event_id;
+
+async function askFor(messages: ChatMessage[]): Promise<Map<number, VisitEntry>> {
+  const messageSpecifications = messages.map(({ messageId, type, data }) => ({
+    providerMessageId: messageId,
+    messageType: type,
+    messageData: data,
+  }));
+  const client = await getStoreClient();
+  const { data } = await client.query({
+    query: GET_VISIT_STATUS_IN_BATCH,
+    variables: { input: { messageSpecifications } },
+    fetchPolicy: 'no-cache',
+  });
+  const answers = data?.getVisitStatusInBatch?.messagesData ?? [];
+  return new Map(
+    answers.map(({ providerMessageId, bookingData, status }) => [
+      Number(providerMessageId),
+      bookingData
+        ? { data: { status, ...bookingData }, isLoading: false }
+        : { error: new Error('The visit is unknown'), isLoading: false },
+    ]),
+  );
+}
+
+function useVisits(messages: ChatMessage[], reconnections: number) {
+  const [entries, setEntries] = useState<Entries>(new Map());
+  /** What each message looked like when it was asked for, and with which question. */
+  const asked = useRef(new Map<number, { message: ChatMessage; question: symbol }>());
+
+  async function fetchVisits(wanted: ChatMessage[]) {
+    if (!wanted.length) return;
+    const question = Symbol();
+    for (const message of wanted) asked.current.set(message.messageId, { message, question });
+    const answers = await askFor(wanted).catch((error: unknown) => error);
+    setEntries((current) => {
+      const next = new Map(current);
+      for (const { messageId } of wanted) {
+        // An answer that a later question has overtaken may be older than what shows.
+        if (asked.current.get(messageId)?.question !== question) continue;
+        const answer = answers instanceof Map && answers.get(messageId);
+        next.set(messageId, answer || { error: answers, isLoading: false });
+      }
+      return next;
+    });
+  }
+
+  const fetchAgain = () => fetchVisits([...asked.current.values()].map(({ message }) => message));
+
+  useOnChange(messages, () => {
+    const visitMessages = messages.filter(({ type }) => VISIT_TYPES.has(type));
+    const isFresh = (message: ChatMessage) =>
+      asked.current.get(message.messageId)?.message !== message;
+    const changed = new Set(visitMessages.filter(isFresh).map(visitIdOf));
+    // A change of a visit comes as a message of its own: the earlier ones about it follow.
+    void fetchVisits(visitMessages.filter((message) => changed.has(visitIdOf(message))));
+  });
+
+  const isFocused = useIsFocused();
+  useOnChange(`${isFocused} ${reconnections}`, () => {
+    if (isFocused) void fetchAgain();
+  });
+  useOnMount(() => onAppStateChange((state) => void (state === 'active' && fetchAgain())));
+
+  return { entries, fetchVisits };
+}
+
+type Visits = ReturnType<typeof useVisits>;
+
+const VisitsContext = createContext<Visits | undefined>(undefined);
+
+interface VisitsProviderProps {
+  messages: ChatMessage[];
+  reconnections: number;
+  children: ReactNode;
+}
+
+/** Keeps the visits that messages are about as they are now. */
+export const VisitsProvider = ({ messages, reconnections, children }: VisitsProviderProps) => (
+  <VisitsContext value={useVisits(messages, reconnections)}>{children}</VisitsContext>
+);
+
+export function useVisit(message: ChatMessage) {
+  const visits = use(VisitsContext);
+  return {
+    entry: visits?.entries.get(message.messageId) ?? { isLoading: true },
+    refetch: () => void visits?.fetchVisits([message]),
+  };
+}

@@ -1,0 +1,52 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { palette } from '@/design-system/palette';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import type { PickedFile } from '@/platform/attachmentPicker';
+
+import { FileLine } from '../messages/FileLine';
+
+interface AttachedFilesProps {
+  files: PickedFile[];
+  onDetach: (file: PickedFile) => void;
+}
+
+export function AttachedFiles({ files, onDetach }: AttachedFilesProps) {
+  if (!files.length) return null;
+  return (
+    <View style={styles.files} testID="attached-files">
+      {files.map((file) => (
+        <View key={file.uri} style={styles.file}>
+          {file.type.startsWith('image/') && (
+            <Image source={{ uri: file.uri }} style={styles.picture} />
+          )}
+          <View style={styles.name}>
+            <FileLine name={file.name} type={file.type} />
+          </View>
+          <QvIcon
+            name={QvIcons.ActionClose}
+            size="sm"
+            onPress={() => onDetach(file)}
+            accessibilityLabel={`${loc.t('delete_generic')} ${file.name}`}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  files: { gap: 4, paddingHorizontal: 12, paddingTop: 8 },
+  file: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingLeft: 8,
+    borderRadius: 8,
+    backgroundColor: palette.gray100,
+  },
+  picture: { width: 32, height: 32, borderRadius: 4 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,21 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { loc } from '@/core/localisation';
+import { messageOf, warn } from '@/core/logger';
+import { popScreen } from '@/navigation';
+
+/** Leaves a conversation that could not be connected, as soon as it is the screen on top. */
+export function useClosingWithout(failures: unknown[] | undefined, channelUrl?: string) {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!failures || !isFocused) return;
+    popScreen();
+    warn({
+      message: loc.t('se_ha_producido_un_error'),
+      asToast: true,
+      track: true,
+      data: { channelUrl, errors: failures.map(messageOf) },
+    });
+  }, [failures, isFocused, channelUrl]);
+}
