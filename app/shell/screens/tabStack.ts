@@ -124,7 +124,10 @@ export const tabStack = {
   [SCREEN_KEY_CHECKIN_REPORT]: { newFor: 'checkinId' },
   [SCREEN_KEY_PATIENT_ANSWERS]: {},
 
-  [SCREEN_KEY_EPISODE_CREATE]: { newFor: 'patientId' },
+  [SCREEN_KEY_EPISODE_CREATE]: {
+    load: async () => (await import('@/features/records/editor/EpisodeEditor')).EpisodeEditor,
+    newFor: 'patientId',
+  },
   [SCREEN_KEY_EPISODE_DETAIL]: { newFor: 'episodeId' },
   [AI_ASSISTANT_MODAL_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
   [AI_ASSISTANT_SUMMARY_SCREEN_KEY]: {

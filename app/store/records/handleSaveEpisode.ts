@@ -1,10 +1,11 @@
 import { trackEvent } from '@/analytics';
 import { getISOString } from '@/core/dates';
 import { loc } from '@/core/localisation';
-import { success } from '@/core/logger';
+import { messageOf, success } from '@/core/logger';
 
 import { getStoreClient } from '../client/getStoreClient';
 import { CREATE_EPISODE, UPDATE_EPISODE } from './mutations';
+import { noteEpisodeOfVisit } from './noteEpisodeOfVisit';
 import type { CustomField } from './types';
 
 export interface EpisodeToSave {
@@ -18,6 +19,14 @@ export interface EpisodeToSave {
   /** As the server has sent them, with what was written. */
   customFields: CustomField[];
   isDraft?: boolean;
+}
+
+/** How the server refuses the episode of a visit without any. */
+const SERVICE_MISSING = 'toast-error-add-a-service-before';
+
+function explain(failure: unknown): never {
+  if (!messageOf(failure).includes(SERVICE_MISSING)) throw failure;
+  throw new Error(loc.t('toast_error_add_a_service_before_clinical_episode_related_to_ehr'));
 }
 
 /** Writes what a doctor has put down into the patient's record. */
@@ -41,14 +50,18 @@ export async function handleSaveEpisode({
     date: getISOString({ date: new Date() }),
   };
   const client = await getStoreClient();
-  const { data } = id
-    ? await client.mutate({ mutation: UPDATE_EPISODE, variables: { input: { id, ...input } } })
-    : await client.mutate({ mutation: CREATE_EPISODE, variables: { input } });
+  const { data } = await (id
+    ? client.mutate({ mutation: UPDATE_EPISODE, variables: { input: { id, ...input } } })
+    : client.mutate({ mutation: CREATE_EPISODE, variables: { input } })
+  ).catch(explain);
+
+  const savedId = data?.updateEpisode?.id;
+  if (savedId) noteEpisodeOfVisit(client, eventId, { id: savedId });
 
   trackEvent('ehrEpisodes', 'editSaved');
   success({
     message: loc.t(id ? 'ehr_doctor_toast_episode_updated' : 'ehr_doctor_toast_saved_successfully'),
     asToast: true,
   });
-  return data?.updateEpisode?.id;
+  return savedId;
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { theme } from '../../theme';
 import { HtmlBlocks, type HtmlLook } from './HtmlBlocks';
 import { parseHtml } from './parseHtml';
+import { toHtml } from './toHtml';
 
 interface TextHtmlProps {
   /** HTML, or plain text. */
@@ -32,11 +33,4 @@ export function TextHtml({
       <HtmlBlocks nodes={parseHtml(toHtml(content ?? ''))} look={look} />
     </View>
   );
-}
-
-/** Plain text becomes one paragraph that keeps its lines. */
-function toHtml(content: string): string {
-  const tag = content.search(/<\/?[a-z]/i);
-  if (tag >= 0 && content.indexOf('>', tag) >= 0) return content;
-  return `<p>${content.replace(/</g, '&lt;').replace(/\r?\n/g, '<br>')}</p>`;
 }

@@ -2,6 +2,7 @@ import { POST_TO_APP } from '@/platform/htmlPage.types';
 
 import { theme } from '../../theme';
 import { sanitiseHtml } from '../html/sanitiseHtml';
+import { toHtml } from '../html/toHtml';
 import { editorFont } from './editorFont';
 
 export interface EditorMessage {
@@ -149,7 +150,7 @@ export function buildEditorPage({ content, placeholder, label }: EditorPage): st
   <body${label && ' class="labelled"'}>
     <div id="text" contenteditable role="textbox" aria-multiline="true"
       aria-label="${escapeAttribute(label || placeholder)}"
-      data-placeholder="${escapeAttribute(placeholder)}">${sanitiseHtml(content)}</div>
+      data-placeholder="${escapeAttribute(placeholder)}">${content && sanitiseHtml(toHtml(content))}</div>
     <div id="tools">${tools.join('')}</div>
     <script nonce="${nonce}">${script}</script>
   </body>

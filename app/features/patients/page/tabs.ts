@@ -1,11 +1,13 @@
 import type { ComponentType } from 'react';
 
 import { loc } from '@/core/localisation';
+import { EpisodesTab } from '@/features/records/shared/EpisodesTab';
 import type { Patient } from '@/store/patients/types';
 import type { ActionKey } from '@/tracking-plan';
 
 import { DataTab } from './data/DataTab';
 import { OverviewTab } from './overview/OverviewTab';
+import { useCanSeeBackground } from './useCanSeeBackground';
 
 export interface PatientTabProps {
   patient: Patient;
@@ -26,12 +28,20 @@ export interface PatientTab {
 
 /** The tabs of the patient's page; the first one stands beside the others where there is room. */
 export function usePatientTabs(): PatientTab[] {
+  const canSeeEpisodes = useCanSeeBackground();
   const tabs: PatientTab[] = [
     {
       key: 'patient',
       event: 'overviewTab',
       title: loc.t('paciente', { count: 1 }),
       Content: OverviewTab,
+    },
+    {
+      key: 'episodes',
+      event: 'episodesTab',
+      title: loc.t('ehr_patient_page_episodes_tab'),
+      Content: EpisodesTab,
+      isShown: canSeeEpisodes,
     },
     {
       key: 'patientData',

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { useOnChange } from '@/core/effects';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { popScreen } from '@/navigation';
+import { useQuery } from '@/store';
+import { GET_EHR_FIELDS, GET_EPISODE } from '@/store/records/queries';
+import type { CustomField, Episode } from '@/store/records/types';
+import { GET_SERVICES_LIST } from '@/store/services/queries';
+import type { Service } from '@/store/services/types';
+
+import type { EditorPlace } from './unsavedText';
+
+export interface OpenedEpisode {
+  /** None for a new one. */
+  record?: Episode;
+  customFields: readonly CustomField[];
+  services: readonly Service[];
+}
+
+/**
+ * What the editor begins with, as the server knows it now: a copy that the device has kept may be older
+ * than what was written since. Without it there is nothing to edit, and the screen closes.
+ */
+export function useOpenedEpisode({ patientId, ehrId }: EditorPlace): OpenedEpisode | undefined {
+  const configuration = useQuery(GET_EHR_FIELDS);
+  const serviceList = useQuery(GET_SERVICES_LIST);
+  const episode = useQuery(GET_EPISODE, {
+    variables: { id: ehrId ?? 0, patientId },
+    skip: !ehrId,
+  });
+  const [opened, setOpened] = useState<OpenedEpisode>();
+
+  const configured = configuration.data?.episodeFields?.customFields;
+  const services = serviceList.data?.getServicesList;
+  const record = episode.data?.getPatientEpisode ?? undefined;
+  const isAsking = configuration.loading || serviceList.loading || episode.loading;
+  const isComplete = configured && services && (!ehrId || (record && !episode.error));
+  const hasFailed = !opened && !isAsking && !isComplete;
+
+  useOnChange(hasFailed, () => {
+    if (!hasFailed) return;
+    tellNetworkFailure(configuration.error ?? serviceList.error ?? episode.error);
+    popScreen();
+  });
+
+  if (!opened && !isAsking && isComplete) {
+    const own = record?.customFields;
+    setOpened({ record, services, customFields: own?.length ? own : configured });
+  }
+  return opened;
+}

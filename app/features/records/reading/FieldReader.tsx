@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { TextHtml } from '@/components/inputs/html/TextHtml';
+import { loc } from '@/core/localisation';
+import { readDiagnosis, readExamination } from '@/store/records/fieldValues';
+import { type CustomField, FIELD_TYPES } from '@/store/records/types';
+
+import { CaptionText, FieldLabel } from './fieldTexts';
+
+type ReadField = Pick<CustomField, 'label' | 'value'>;
+
+/** The assistant's and the private notes are for other screens. */
+const readers: Record<number, (props: ReadField) => ReactNode> = {
+  [FIELD_TYPES.TEXT_FIELD]: TextReader,
+  [FIELD_TYPES.LONG_TEXT_FIELD]: TextReader,
+  [FIELD_TYPES.DIAGNOSIS]: DiagnosisReader,
+  [FIELD_TYPES.CLINICAL_EXAMINATION]: ExaminationReader,
+  [FIELD_TYPES.DOCUMENT]: DocumentReader,
+};
+
+export const isReadable = ({ type }: CustomField) => type in readers;
+
+/** A field as the server keeps it, for reading. */
+export function FieldReader({ type, ...field }: ReadField & Pick<CustomField, 'type'>) {
+  const Reader = readers[type];
+  return Reader && <Reader {...field} />;
+}
+
+const toText = (value: unknown) => (typeof value === 'string' ? value : '');
+
+function TextReader({ label, value }: ReadField) {
+  return (
+    <View>
+      <FieldLabel>{label}</FieldLabel>
+      <TextHtml content={toText(value)} />
+    </View>
+  );
+}
+
+function DiagnosisReader({ label, value }: ReadField) {
+  const diagnosis = readDiagnosis(value);
+  return (
+    <View>
+      <FieldLabel>{label}</FieldLabel>
+      <CaptionText>{loc.t('pms_episode_add_exams_procedures_placeholder_type_icd')}</CaptionText>
+      <TextHtml content={diagnosis.codes.join(',')} />
+      <TextHtml content={diagnosis.value} />
+    </View>
+  );
+}
+
+function ExaminationReader({ label, value }: ReadField) {
+  const { exams, text } = readExamination(value);
+  return (
+    <View>
+      <FieldLabel>{label}</FieldLabel>
+      {Boolean(text) && <TextHtml content={text} />}
+      {exams.map(({ code, amount, description }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: an exam has no identity but its place
+        <View key={index}>
+          <CaptionText>{loc.t('pms_ICD_code')}</CaptionText>
+          <TextHtml content={String(code ?? '')} />
+          <CaptionText>{loc.t('pms_episode_add_examination_amount')}</CaptionText>
+          <TextHtml content={String(amount ?? '')} />
+          <TextHtml content={toText(description)} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** A value that is no list of parts is shown as the text that it is. */
+function DocumentReader({ label, value }: ReadField) {
+  const parts: ReadField[] = Array.isArray(value) ? value : [];
+  return (
+    <View>
+      <FieldLabel>{label}</FieldLabel>
+      {typeof value === 'string' && <TextHtml content={value} />}
+      {parts.map((part, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a part has no identity but its place
+        <TextReader key={index} {...part} />
+      ))}
+    </View>
+  );
+}
