@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 
 import { trackEvent } from '@/analytics';
 import { IS_DEVICE_TABLET } from '@/components/styles/device';
@@ -102,18 +101,14 @@ export function EpisodeCard({ episode, patientId, canWrite, onDeleted }: Episode
   );
 }
 
+const FADE_STEPS = Array.from({ length: 20 }, (_, index) => (index + 1) / 20);
+
 /** Shows that the text goes on. */
 const Fade = () => (
   <View style={styles.fade}>
-    <Svg width="100%" height="100%">
-      <Defs>
-        <LinearGradient id="fade" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={palette.white} stopOpacity={0} />
-          <Stop offset="1" stopColor={palette.white} stopOpacity={1} />
-        </LinearGradient>
-      </Defs>
-      <Rect width="100%" height="100%" fill="url(#fade)" />
-    </Svg>
+    {FADE_STEPS.map((opacity) => (
+      <View key={opacity} style={[styles.step, { opacity }]} />
+    ))}
   </View>
 );
 
@@ -138,5 +133,6 @@ const styles = StyleSheet.create({
     height: FADE_HEIGHT,
     pointerEvents: 'none',
   },
+  step: { flex: 1, backgroundColor: palette.white },
   underlined: { textDecorationLine: 'underline' },
 });
