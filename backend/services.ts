@@ -4,6 +4,7 @@ import { createRouter, type Routes } from './http/router';
 import { marketplace, marketplacePages } from './marketplace';
 import { nuvo, nuvoOpen } from './nuvo';
 import { analytics, files, push, registry, remoteConfig } from './outside';
+import { device } from './outside/device';
 import { liveAgent, practicePages, recorder } from './outside/messagePages';
 import { activationWizard, appStore, forms, upgradePage } from './outside/pages';
 import { packages } from './package';
@@ -42,6 +43,7 @@ const table: Record<string, Service> = {
   push: { open: push, isGlobal: true },
   registry: { open: registry, isGlobal: true },
   files: { open: files, isGlobal: true },
+  device: { open: device, isGlobal: true },
   'app-store': { open: appStore, isGlobal: true },
   forms: { open: forms, isGlobal: true },
   _control: { open: control, isGlobal: true, isControl: true },
