@@ -47,6 +47,8 @@ export const backend = {
   answer: (answer: Record<string, unknown>) => control('POST', 'answers', answer),
   state: () => control('GET', 'state'),
   change: (patch: unknown) => control('PATCH', 'state', patch),
+  /** What happens at the other end of a conversation. */
+  chat: (event: Record<string, unknown>) => control('POST', 'chat', event),
   events: (): Promise<{ name: string; params: Record<string, unknown> }[]> =>
     control('GET', 'events'),
 };

@@ -1,0 +1,111 @@
+import type { Page } from 'playwright-core';
+
+import { openAgenda } from './support/app';
+import { backend } from './support/backend';
+
+const LUCIA = 1003;
+const MIGUEL = 1010;
+const MARIA = 1001;
+
+const goTo = (page: Page, patientId: number) =>
+  page.goto(
+    new URL(`/go-to-path?route=conversationScreen&patientId=${patientId}`, page.url()).href,
+  );
+
+async function openConversation(patientId: number) {
+  const page = await openAgenda();
+  await goTo(page, patientId);
+  await page.getByTestId('messages').waitFor();
+  return page;
+}
+
+async function send(page: Page, text: string) {
+  await page.getByTestId('message-input').fill(text);
+  await page.getByTestId('send-message').click();
+}
+
+const textsOf = async (patientId: number) =>
+  (await backend.state()).chats[patientId].messages.map(
+    ({ message }: { message: string }) => message,
+  );
+
+test('a text is sent, read and answered; what comes after leaving stays unread', async () => {
+  const page = await openConversation(LUCIA);
+  await send(page, 'Yes, please.');
+  await page.getByText('Yes, please.').waitFor();
+  await page.getByText(/Not read$/).waitFor();
+  await backend.chat({ patientId: LUCIA, read: true });
+  await page.getByText(/Not read$/).waitFor({ state: 'detached' });
+  await backend.chat({ patientId: LUCIA, message: '120 to 80' });
+  await page.getByText('120 to 80').waitFor();
+
+  await backend.chat({ patientId: LUCIA, frozen: true });
+  await page.getByTestId('chat-input-blocked').waitFor();
+  await backend.chat({ patientId: LUCIA, frozen: false });
+  await page.getByTestId('message-input').waitFor();
+
+  await page.getByTestId('header-back-button').click();
+  await page.getByTestId('messages').waitFor({ state: 'detached' });
+  await page.waitForTimeout(300);
+  await backend.chat({ patientId: LUCIA, message: 'One more thing' });
+  expect((await backend.state()).chats[LUCIA].unread).toBe(1);
+});
+
+test('a lost connection loses nothing: an unsent text is back, missed messages follow', async () => {
+  const page = await openConversation(LUCIA);
+  await backend.chat({ patientId: LUCIA, connectionLost: true });
+  await send(page, 'Are you there?');
+  await page.getByTestId('message-on-its-way').waitFor();
+  for (let count = 1; count <= 25; count += 1) {
+    await backend.chat({ patientId: LUCIA, message: `Missed ${count}.` });
+  }
+  await page.getByTestId('message-on-its-way').waitFor({ state: 'detached' });
+  expect(await page.getByTestId('message-input').inputValue()).toBe('Are you there?');
+
+  await backend.chat({ patientId: LUCIA, connectionLost: false });
+  await page.getByText('Missed 25.').waitFor();
+  await page.getByTestId('send-message').click();
+  await page.getByText('Are you there?').waitFor();
+  await page.getByTestId('message-on-its-way').waitFor({ state: 'detached' });
+  const texts = await textsOf(LUCIA);
+  expect(texts.filter((text: string) => text === 'Are you there?')).toHaveLength(1);
+  await page.getByTestId('messages').hover();
+  await page.mouse.wheel(0, -700);
+  await page.getByText('Missed 10.').waitFor();
+});
+
+test('of two conversations opened one after the other, each keeps its own', async () => {
+  const page = await openAgenda();
+  const path = `/channels/patient-chat-${LUCIA}/messages`;
+  await backend.answer({ path, delayMs: 2500 });
+  await goTo(page, LUCIA);
+  await page.getByTestId('message-input').fill('For Lucía');
+  await goTo(page, MIGUEL);
+  await page.getByText('May I come half an hour later today?').waitFor();
+  expect(await page.getByTestId('message-input').inputValue()).toBe('');
+  await send(page, 'Yes, Miguel.');
+  await page.waitForTimeout(3000);
+  expect(await page.getByText('blood pressure').count()).toBe(0);
+  expect((await textsOf(MIGUEL)).at(-1)).toBe('Yes, Miguel.');
+  expect(await textsOf(LUCIA)).not.toContain('Yes, Miguel.');
+});
+
+test("a visit's card follows the visit", async () => {
+  const page = await openConversation(MARIA);
+  await backend.chat({
+    patientId: MARIA,
+    message: 'Your visit',
+    customType: 'CREATED_BOOKING',
+    data: { event_id: 5001 },
+  });
+  await page.getByText('Manage the visit').last().waitFor();
+  await backend.change({ appointments: { 5001: { status: 2 } } });
+  await backend.chat({
+    patientId: MARIA,
+    message: 'It was cancelled',
+    customType: 'CANCELLED_BOOKING',
+    data: { event_id: 5001 },
+  });
+  await page.getByTestId('visit-details-status-cancelled').nth(1).waitFor();
+  expect(await page.getByText('Manage the visit').count()).toBe(0);
+});
