@@ -20,6 +20,9 @@ export type NextPage = 'none' | 'ready' | 'loading' | 'failed';
 export type FetchedRows<Row> = Fetched<readonly Row[]> & {
   nextPage?: NextPage;
   loadNextPage?: () => void;
-  /** For a return to the screen: asks for the first page without a sign, and keeps the place. */
-  update?: () => Promise<unknown>;
+  /**
+   * For a return to the screen: asks without a sign for the first page, and for the one with the row that
+   * the user comes back from. The list keeps its place.
+   */
+  update?: (changed?: Row) => Promise<unknown>;
 };

@@ -66,7 +66,13 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
     data: withoutRepeated(rows, getKey),
     nextPage: further.pending ?? (hasNext ? 'ready' : 'none'),
     loadNextPage: () => further.load(firstAnswer, getNext),
-    update: () => outcome.refetch().catch(() => undefined),
+    update(changed) {
+      const isChanged = (row: Row) => changed && getKey(row) === getKey(changed);
+      return Promise.allSettled([
+        outcome.refetch(),
+        further.refetch((answer) => getPage(answer).rows?.some(isChanged) ?? false),
+      ]);
+    },
   };
 }
 

@@ -67,12 +67,24 @@ export function useFurtherPages<Data, Variables extends OperationVariables>({
     page.stop = () => subscription.unsubscribe();
   }
 
+  /** Asks anew for the pages that the test picks by their answers. */
+  const refetch = (isOld: (answer: Data) => boolean) =>
+    Promise.allSettled(
+      watched.current
+        .filter(({ query }) => {
+          const { data } = query.getCurrentResult();
+          return data && isOld(data as Data);
+        })
+        .map(({ query }) => query.refetch()),
+    );
+
   const results = shown.question === question ? shown.results : [];
   const last = results.at(-1);
   return {
     answers: results.flatMap(({ data }) => (data ? [data as Data] : [])),
     pending: last?.loading ? ('loading' as const) : last?.error && ('failed' as const),
     load,
+    refetch,
     drop,
   };
 }

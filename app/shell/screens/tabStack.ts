@@ -128,7 +128,10 @@ export const tabStack = {
     load: async () => (await import('@/features/records/editor/EpisodeEditor')).EpisodeEditor,
     newFor: 'patientId',
   },
-  [SCREEN_KEY_EPISODE_DETAIL]: { newFor: 'episodeId' },
+  [SCREEN_KEY_EPISODE_DETAIL]: {
+    load: async () => (await import('@/features/records/reading/EpisodeDetails')).EpisodeDetails,
+    newFor: 'episodeId',
+  },
   [AI_ASSISTANT_MODAL_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
   [AI_ASSISTANT_SUMMARY_SCREEN_KEY]: {
     newFor: 'episodeId',

@@ -35,10 +35,15 @@ const lastRanges: FieldPolicy<Record<string, unknown>, unknown, unknown> = {
   },
 };
 
+/** The times are those of the question, which is new at each opening of a patient's page. */
+const visitsByPage: FieldPolicy = {
+  keyArgs: ['patientId', 'extraArgs', ['page', 'pageSize', 'notCanceled', 'orderingDirection']],
+};
+
 export const createCache = () =>
   new StoreCache({
     typePolicies: {
-      Query: { fields: { calendarEvents: lastRanges } },
+      Query: { fields: { calendarEvents: lastRanges, patientVisits: visitsByPage } },
       // The same service is an entry of its own for each insurance and duration.
       ScheduleService: { keyFields: ['id', 'insuranceId', 'duration'] },
       // Their ids say which day or patient they are about; each schedule and visit has its own.

@@ -61,7 +61,10 @@ export const GET_PATIENT_VISITS = gql`
         ${VISIT_FIELDS}
         isEventWithVoucher
         voucherId
-        episode
+        episode @type(name: "PatientEpisode") {
+          id
+          date
+        }
       }
     }
   }

@@ -26,7 +26,7 @@ export interface PatientVisit
     facilityName: string;
     invoicingEnabled: boolean;
     invoices: unknown;
-    episode: { id: number } & Record<string, unknown>;
+    episode: { id: number; date: string | null };
   }> {
   id: number;
 }

@@ -6,6 +6,7 @@ import { messageOf, success } from '@/core/logger';
 import { getStoreClient } from '../client/getStoreClient';
 import { CREATE_EPISODE, UPDATE_EPISODE } from './mutations';
 import { noteEpisodeOfVisit } from './noteEpisodeOfVisit';
+import { GET_EPISODE } from './queries';
 import type { CustomField } from './types';
 
 export interface EpisodeToSave {
@@ -56,7 +57,17 @@ export async function handleSaveEpisode({
   ).catch(explain);
 
   const savedId = data?.updateEpisode?.id;
-  if (savedId) noteEpisodeOfVisit(client, eventId, { id: savedId });
+  if (savedId) {
+    noteEpisodeOfVisit(client, eventId, { id: savedId, date: input.date });
+    // Whoever reads it next must not meet the text of before.
+    client
+      .query({
+        query: GET_EPISODE,
+        variables: { id: savedId, patientId },
+        fetchPolicy: 'network-only',
+      })
+      .catch(() => undefined);
+  }
 
   trackEvent('ehrEpisodes', 'editSaved');
   success({

@@ -4,8 +4,9 @@ import type { ApolloClient } from '@apollo/client';
 export function noteEpisodeOfVisit(
   { cache }: ApolloClient,
   visitId: number | null | undefined,
-  episode: { id: number } | null,
+  episode: { id: number; date: string } | null,
 ) {
   if (!visitId) return;
-  cache.modify({ id: `PatientVisit:${visitId}`, fields: { episode: () => episode } });
+  const noted = episode && { __typename: 'PatientEpisode', ...episode };
+  cache.modify({ id: `PatientVisit:${visitId}`, fields: { episode: () => noted } });
 }

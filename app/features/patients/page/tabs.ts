@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { loc } from '@/core/localisation';
 import { EpisodesTab } from '@/features/records/shared/EpisodesTab';
+import { VisitsTab } from '@/features/records/shared/VisitsTab';
 import type { Patient } from '@/store/patients/types';
 import type { ActionKey } from '@/tracking-plan';
 
@@ -42,6 +43,12 @@ export function usePatientTabs(): PatientTab[] {
       title: loc.t('ehr_patient_page_episodes_tab'),
       Content: EpisodesTab,
       isShown: canSeeEpisodes,
+    },
+    {
+      key: 'visitHistory',
+      event: 'visitHistoryTab',
+      title: loc.t('historial_de_visitas'),
+      Content: VisitsTab,
     },
     {
       key: 'patientData',

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 
-import { useOnChange } from '@/core/effects';
-import { tellNetworkFailure } from '@/core/logger/networkFailure';
-import { popScreen } from '@/navigation';
 import { useQuery } from '@/store';
 import { GET_EHR_FIELDS, GET_EPISODE } from '@/store/records/queries';
 import type { CustomField, Episode } from '@/store/records/types';
 import { GET_SERVICES_LIST } from '@/store/services/queries';
 import type { Service } from '@/store/services/types';
 
+import { useLeaveAfterFailure } from '../useLeaveAfterFailure';
 import type { EditorPlace } from './unsavedText';
 
 export interface OpenedEpisode {
@@ -38,11 +36,7 @@ export function useOpenedEpisode({ patientId, ehrId }: EditorPlace): OpenedEpiso
   const isComplete = configured && services && (!ehrId || (record && !episode.error));
   const hasFailed = !opened && !isAsking && !isComplete;
 
-  useOnChange(hasFailed, () => {
-    if (!hasFailed) return;
-    tellNetworkFailure(configuration.error ?? serviceList.error ?? episode.error);
-    popScreen();
-  });
+  useLeaveAfterFailure(hasFailed, configuration.error ?? serviceList.error ?? episode.error);
 
   if (!opened && !isAsking && isComplete) {
     const own = record?.customFields;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TextHtml } from '@/components/inputs/html/TextHtml';
 import { loc } from '@/core/localisation';
@@ -58,7 +58,7 @@ function ExaminationReader({ label, value }: ReadField) {
       {Boolean(text) && <TextHtml content={text} />}
       {exams.map(({ code, amount, description }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an exam has no identity but its place
-        <View key={index}>
+        <View key={index} style={index > 0 && styles.next}>
           <CaptionText>{loc.t('pms_ICD_code')}</CaptionText>
           <TextHtml content={String(code ?? '')} />
           <CaptionText>{loc.t('pms_episode_add_examination_amount')}</CaptionText>
@@ -84,3 +84,5 @@ function DocumentReader({ label, value }: ReadField) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ next: { marginTop: 8 } });

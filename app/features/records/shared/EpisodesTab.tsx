@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { FetchedList } from '@/components/fetched/FetchedList';
 import { useFetchedList } from '@/components/fetched/useFetchedList';
-import { useOnReturn } from '@/components/fetched/useOnReturn';
+import { useUpdateOnReturn } from '@/components/fetched/useOnReturn';
 import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
 import { useTabScroll } from '@/features/patients/shared/TabScrollView';
@@ -42,7 +42,7 @@ export function EpisodesTab({ patient: { id: patientId, ownerId } }: EpisodesTab
     }),
   });
   // Episodes are written, changed and deleted on other screens.
-  useOnReturn(() => list.update?.());
+  const leave = useUpdateOnReturn(list);
 
   function clearFilter() {
     trackEvent('ehrEpisodes', 'cleanFilter');
@@ -83,6 +83,7 @@ export function EpisodesTab({ patient: { id: patientId, ownerId } }: EpisodesTab
             patientId={patientId}
             canWrite={canWrite}
             onDeleted={list.refresh}
+            onLeave={() => leave(episode)}
           />
         )}
       />

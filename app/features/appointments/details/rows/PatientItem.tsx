@@ -8,9 +8,9 @@ import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvLink } from '@/design-system/QvLink';
 import { PatientPanel } from '@/features/patients/shared/PatientPanel';
+import { CheckInReportLink } from '@/features/records/shared/CheckInReportLink';
 import { openScreenWithPush } from '@/navigation';
 import {
-  SCREEN_KEY_CHECKIN_REPORT,
   SCREEN_KEY_PATIENT_ANSWERS,
   SCREEN_KEY_PATIENT_DETAILS,
 } from '@/navigation/screens/patients';
@@ -63,17 +63,7 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
       </DetailsItem>
       {(checkinId || hasAnswers) && (
         <View style={styles.links}>
-          {checkinId && (
-            <QvLink
-              iconName={QvIcons.ContentFileText}
-              emphasis="medium"
-              size="sm"
-              onPress={() => openScreenWithPush(SCREEN_KEY_CHECKIN_REPORT, { checkinId })}
-              testID="check-in-report-link"
-            >
-              {loc.t('revidorida_mobile_patient_check_in_report')}
-            </QvLink>
-          )}
+          {checkinId && <CheckInReportLink checkinId={checkinId} />}
           {hasAnswers && (
             <QvLink
               iconName={QvIcons.ActionQuestion}

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FetchedList } from '@/components/fetched/FetchedList';
+import type { FetchedRows } from '@/components/fetched/fetched';
+import { useFetched } from '@/components/fetched/useFetched';
+import { useFetchedList } from '@/components/fetched/useFetchedList';
+import { useOnReturn, useUpdateOnReturn } from '@/components/fetched/useOnReturn';
+import { Background } from '@/components/views/Background';
+import { getISOString } from '@/core/dates';
+import { loc } from '@/core/localisation';
+import { palette } from '@/design-system/palette';
+import { Roboto } from '@/design-system/ScaledText';
+import { useTabScroll } from '@/features/patients/shared/TabScrollView';
+import { GET_PATIENT_VISITS } from '@/store/patients/visitQueries';
+
+import { useEpisodeRights } from '../useEpisodeRights';
+import { listVisitRows, type VisitRow } from '../visits/rows';
+import { VisitItem } from '../visits/VisitItem';
+
+const PAGE_SIZE = 11;
+
+interface VisitsTabProps {
+  patient: { id: number; ownerId?: number | null };
+  /** The visit that the user came from. */
+  eventId?: number;
+}
+
+/** The patient's next visit, today's, and all before. */
+export function VisitsTab({ patient: { id: patientId, ownerId }, eventId }: VisitsTabProps) {
+  const { topSpace, onScroll } = useTabScroll();
+  const rights = useEpisodeRights(ownerId);
+  // One moment for all requests: otherwise visits would change their section, or be missed, on the way.
+  const [opened] = useState(() => new Date());
+  const moment = getISOString({ date: opened });
+
+  const next = useFetched(GET_PATIENT_VISITS, {
+    variables: {
+      patientId,
+      extraArgs: {
+        page: 0,
+        pageSize: 1,
+        newerThan: moment,
+        notCanceled: true,
+        orderingDirection: 'asc',
+      },
+    },
+    select: ({ patientVisits }) => patientVisits?.page ?? undefined,
+  });
+  const extraArgs = {
+    page: 0,
+    pageSize: PAGE_SIZE,
+    olderThan: moment,
+    orderingDirection: 'desc',
+  } as const;
+  const past = useFetchedList(GET_PATIENT_VISITS, {
+    variables: { patientId, extraArgs },
+    getPage: ({ patientVisits: answer }) => ({
+      rows: answer?.page,
+      total: answer?.total,
+      next: answer?.page?.length === PAGE_SIZE && {
+        extraArgs: { ...extraArgs, page: (answer.pageNumber ?? 0) + 1 },
+      },
+    }),
+  });
+
+  // Visits and their episodes change on other screens.
+  const leave = useUpdateOnReturn(past);
+  useOnReturn(next.refresh);
+
+  const refreshing = {
+    refresh: async () => void (await Promise.all([next.refresh(), past.refresh()])),
+    isRefreshing: past.isRefreshing,
+  };
+  const missing = [next, past].find(({ data }) => !data);
+  const list: FetchedRows<VisitRow> = missing
+    ? ({ ...missing, ...refreshing } as FetchedRows<VisitRow>)
+    : {
+        nextPage: past.nextPage,
+        loadNextPage: past.loadNextPage,
+        ...refreshing,
+        status: 'ready',
+        data: listVisitRows(next.data ?? [], past.data ?? [], opened),
+      };
+
+  return (
+    <Background testID="visits-tab">
+      <FetchedList
+        list={list}
+        onScroll={onScroll}
+        ListHeaderComponent={<View style={{ height: topSpace }} />}
+        getSection={({ section }) => section}
+        renderRow={({ visit }) =>
+          visit ? (
+            <VisitItem
+              visit={visit}
+              patientId={patientId}
+              rights={rights}
+              isOrigin={visit.id === eventId}
+              onLeave={() => leave(visit)}
+            />
+          ) : (
+            <Roboto color="gray600" align="center" style={styles.none}>
+              {loc.t('no_todays_appointments')}
+            </Roboto>
+          )
+        }
+      />
+    </Background>
+  );
+}
+
+const styles = StyleSheet.create({
+  none: { padding: 16, backgroundColor: palette.white },
+});
