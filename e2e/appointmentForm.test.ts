@@ -52,7 +52,7 @@ test('a failed save keeps every choice, even in a form that was left', async () 
     method: 'POST',
     status: 500,
     body: {},
-    delayMs: 1500,
+    delayMs: 5000,
   });
   await page.getByTestId('SaveButton').click();
   await page.goBack();
