@@ -13,6 +13,7 @@ type MarketSettings = Partial<
     rateAppFeedbackLink: string;
     onboardingFeedbackUrl: string;
     salesContactUrl: string;
+    paymentsInfoUrl: string;
   }
 >;
 
@@ -74,7 +75,7 @@ export function environmentsOf(market: MarketKey, traits: MarketTraits): Country
 /** A form's address; markets that share a form name the same one. */
 export function formOf(
   market: MarketKey,
-  field: 'rateAppFeedbackLink' | 'onboardingFeedbackUrl' | 'salesContactUrl',
+  field: 'rateAppFeedbackLink' | 'onboardingFeedbackUrl' | 'salesContactUrl' | 'paymentsInfoUrl',
   form: string,
 ): string {
   return replaced[market]?.[field] ?? `${settings.backendUrl}/forms/${form}`;
@@ -83,3 +84,11 @@ export function formOf(
 /** Where someone without an account can ask for one. */
 export const getSalesContactUrl = (market: MarketKey) =>
   formOf(market, 'salesContactUrl', `sales-contact/${market}`);
+
+const marketsWithPaymentsInfo: readonly MarketKey[] = ['it', 'pl', 'br', 'es', 'de', 'mx'];
+
+/** What online payments are, where the market has a page about them. */
+export const getPaymentsInfoUrl = (market: MarketKey) =>
+  marketsWithPaymentsInfo.includes(market)
+    ? formOf(market, 'paymentsInfoUrl', `payments-${market}`)
+    : undefined;

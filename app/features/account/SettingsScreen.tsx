@@ -24,6 +24,7 @@ import type { UserProfile } from '@/store/user/types';
 import { SettingsBanner } from './banners/SettingsBanner';
 import { SettingsHeader } from './SettingsHeader';
 import { getSettingsRows, type SettingsRow } from './settingsRows';
+import { RatePrompt } from './shared/RatePrompt';
 import { useSettingsAccess } from './useSettingsAccess';
 
 /** The account tab: everything that is set once, and the way out. */
@@ -63,6 +64,7 @@ function Settings({ profile }: { profile: UserProfile }) {
           <Row key={row.testID} {...row} hasCaret={row.testID !== 'logout'} />
         ))}
       </ScrollView>
+      <RatePrompt />
       <VersionComponent
         showDeveloperOptions={hasDeveloperOptions}
         setShowDeveloperOptions={setHasDeveloperOptions}

@@ -38,7 +38,8 @@ export interface AccountScreens {
   [SCREEN_KEY_PAYMENTS]: NoParams;
   [SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY]: { isOnboardingFinished?: boolean };
   [SCREEN_KEY_PAYMENTS_ONBOARDING_WEB_VIEW]: NoParams;
-  [SCREEN_KEY_FEEDBACK]: NoParams;
+  /** With what was typed, when it could not be sent. */
+  [SCREEN_KEY_FEEDBACK]: { comment?: string };
   [LIVE_AGENT_SCREEN_KEY]: NoParams;
   [SCREEN_KEY_VOICEMAIL]: NoParams;
 }

@@ -9,4 +9,6 @@ export const featureSheets: SheetTable = {
     (await import('@/features/calendar/events/holidays/HolidaySheet')).HolidaySheet,
   [SHEETS_IDS.REMINDER]: async () =>
     (await import('@/features/calendar/events/reminders/ReminderSheet')).ReminderSheet,
+  [SHEETS_IDS.SCHEDULE_PAYMENT_SETTINGS]: async () =>
+    (await import('@/features/account/payments/SchedulePaymentSheet')).SchedulePaymentSheet,
 };

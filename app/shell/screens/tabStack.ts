@@ -162,12 +162,26 @@ export const tabStack = {
   [SCREEN_KEY_OPINION_REPLY]: { newFor: 'opinionId' },
   [SCREEN_KEY_OPINION_REPORT]: { newFor: 'opinionId' },
 
-  [SCREEN_KEY_PAYMENTS]: {},
-  [SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY]: {},
-  [SCREEN_KEY_PAYMENTS_ONBOARDING_WEB_VIEW]: {},
-  [SCREEN_KEY_FEEDBACK]: {},
-  [SCREEN_KEY_VOICEMAIL]: {},
-  [LIVE_AGENT_SCREEN_KEY]: {},
+  [SCREEN_KEY_PAYMENTS]: {
+    load: async () => (await import('@/features/account/payments/PaymentsScreen')).PaymentsScreen,
+  },
+  [SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY]: {
+    load: async () =>
+      (await import('@/features/account/payments/PaymentsOnboardingEntry')).PaymentsOnboardingEntry,
+  },
+  [SCREEN_KEY_PAYMENTS_ONBOARDING_WEB_VIEW]: {
+    load: async () =>
+      (await import('@/features/account/payments/PaymentsOnboardingPage')).PaymentsOnboardingPage,
+  },
+  [SCREEN_KEY_FEEDBACK]: {
+    load: async () => (await import('@/features/account/support/FeedbackScreen')).FeedbackScreen,
+  },
+  [SCREEN_KEY_VOICEMAIL]: {
+    load: async () => (await import('@/features/account/support/VoicemailScreen')).VoicemailScreen,
+  },
+  [LIVE_AGENT_SCREEN_KEY]: {
+    load: async () => (await import('@/features/account/support/LiveAgentScreen')).LiveAgentScreen,
+  },
 
   [SCREEN_KEY_ON_BOARDING]: {},
   [SCREEN_KEY_REFERRAL_PROGRAM]: {},
