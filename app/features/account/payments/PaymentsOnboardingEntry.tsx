@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { trackEvent } from '@/analytics';
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
+import { Content } from '@/components/views/Content';
 import { useOnChange, useOnMount } from '@/core/effects';
 import { linkingUrl } from '@/core/links';
 import { loc } from '@/core/localisation';
@@ -60,7 +61,11 @@ export function PaymentsOnboardingEntry({
       }
     >
       <FetchedView fetched={fetched}>
-        {(flow) => (flow.includes('account_pending') ? <AccountPending /> : <Invitation />)}
+        {(flow) => (
+          <Content>
+            {flow.includes('account_pending') ? <AccountPending /> : <Invitation />}
+          </Content>
+        )}
       </FetchedView>
     </QvLayout>
   );

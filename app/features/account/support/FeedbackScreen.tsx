@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { TextField } from '@/components/inputs/TextField';
 import { QvSpinner } from '@/components/QvSpinner';
 import { useFormSave } from '@/components/saving/useFormSave';
+import { Content } from '@/components/views/Content';
 import { getAppVersion } from '@/core/appVersion';
 import { loc } from '@/core/localisation';
 import { showToast } from '@/core/logger';
@@ -66,8 +67,7 @@ export function FeedbackScreen({ comment: typed = '' }: { comment?: string }) {
       {isSaving ? (
         <QvSpinner />
       ) : (
-        <>
-          <QvSpacer />
+        <Content>
           <QvText type={textTypes.heading.h3SemiBold}>
             {loc.t('mobile_main_menu_settings_send_feedback_reason_issue_found')}
           </QvText>
@@ -79,7 +79,7 @@ export function FeedbackScreen({ comment: typed = '' }: { comment?: string }) {
             placeholder={loc.t('chat_for_doctors_cs_new_ticket_title')}
             testID="comment-textarea"
           />
-        </>
+        </Content>
       )}
     </QvLayout>
   );

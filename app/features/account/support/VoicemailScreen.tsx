@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { useOneAtATime } from '@/components/saving/useOneAtATime';
+import { Content } from '@/components/views/Content';
 import { loc } from '@/core/localisation';
 import { showToast, warn } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
@@ -47,22 +48,23 @@ export function VoicemailScreen() {
         <QvScreenHeader align="left" onGoBack={popScreen} title={loc.t('voicemail_name')} />
       }
     >
-      <QvSpacer />
-      <QvText type={textTypes.body.smallRegular} color="gray600" align="center">
-        {loc.t('voicemail_exclude_contacts_body1')}
-      </QvText>
-      <View style={styles.question}>
-        <QvText align="center">{loc.t('voicemail_exclude_contacts_body2')}</QvText>
-        <QvSpacer />
-        <QvButton
-          variant="primary"
-          disabled={isRunning}
-          onPress={() => run(excludeContacts, tellFailure)}
-          testID="exclude-contacts"
-        >
-          {loc.t('voicemail_exclude_contacts_cta')}
-        </QvButton>
-      </View>
+      <Content>
+        <QvText type={textTypes.body.smallRegular} color="gray600" align="center">
+          {loc.t('voicemail_exclude_contacts_body1')}
+        </QvText>
+        <View style={styles.question}>
+          <QvText align="center">{loc.t('voicemail_exclude_contacts_body2')}</QvText>
+          <QvSpacer />
+          <QvButton
+            variant="primary"
+            disabled={isRunning}
+            onPress={() => run(excludeContacts, tellFailure)}
+            testID="exclude-contacts"
+          >
+            {loc.t('voicemail_exclude_contacts_cta')}
+          </QvButton>
+        </View>
+      </Content>
     </QvLayout>
   );
 }
