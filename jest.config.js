@@ -29,7 +29,7 @@ const phone = (platform) => ({
 
 module.exports = {
   // The first run on a machine also compiles what each test loads.
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   projects: [
     { ...phone('ios'), displayName: 'app', testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'] },
     // Most tests don't care which phone they run on; this one starts the whole app.

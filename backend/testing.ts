@@ -14,6 +14,8 @@ const isReady = (body: unknown): body is string | Uint8Array<ArrayBuffer> | unde
 /** A back end of one's own on a free port, with what its tests need. */
 export async function startBackend() {
   const server = createBackend();
+  // A test that compiles for seconds would else use a connection that was just closed.
+  server.keepAliveTimeout = 0;
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 

@@ -36,7 +36,7 @@ const openedBy = (token: string) => <Screen route={{ params: { token, env: 'es' 
 
 test("the pictures taken for one patient's link don't stay for the next one's", async () => {
   render(openedBy('first'));
-  fireEvent.press(await screen.findByTestId('shutter', {}, { timeout: 10_000 }));
+  fireEvent.press(await screen.findByTestId('shutter', {}, { timeout: 40_000 }));
   await screen.findByTestId('capture');
   screen.rerender(openedBy('second'));
   expect(screen.queryByTestId('capture')).toBeNull();
