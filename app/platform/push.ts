@@ -58,6 +58,9 @@ export const push: PushService = {
     await dismissAllNotificationsAsync();
     await unregisterForNotificationsAsync();
   },
+  async dismissShown() {
+    await service().dismissAllNotificationsAsync();
+  },
   async getInitialMessage() {
     const response = service().getLastNotificationResponse();
     return response && takeOnce(response);

@@ -8,6 +8,8 @@ export type PushService = {
   getToken(): Promise<string>;
   /** Ends the messages on the device itself and takes away those it still shows. */
   endRegistration(): Promise<void>;
+  /** Takes away the messages that the device still shows. */
+  dismissShown(): Promise<void>;
   /** The message whose opening launched the app; given once. */
   getInitialMessage(): Promise<PushMessage | null>;
   /** Messages that the user opened while the app ran; like the next two, returns its end. */

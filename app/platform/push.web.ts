@@ -41,6 +41,7 @@ export const push: PushService = {
   getToken: async () => getToken(),
   // Only an open page gets messages here.
   async endRegistration() {},
+  async dismissShown() {},
   getInitialMessage: async () => null,
   onOpened: (listener) => subscribe(openedListeners, listener),
   onForegroundMessage: (listener) => subscribe(foregroundListeners, listener),

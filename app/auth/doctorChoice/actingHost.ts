@@ -6,6 +6,7 @@ import { toUserTypeCode } from '@/core/session/userTypes';
 import { within } from '@/core/utils/within';
 import { resetScreen } from '@/navigation';
 import { STACK_MAIN } from '@/navigation/screens/shell';
+import { push } from '@/platform/push';
 import { getStoreClient } from '@/store';
 import { forgetAnswers } from '@/store/client/carryOver';
 import { UPDATE_DOCTOR_ID, UPDATE_HOST } from '@/store/general/mutations';
@@ -15,6 +16,8 @@ import { deleteRegistration } from '@/store/notifications/deviceRegistration';
 
 /** Comes before each change of doctor; fails when the session has ended meanwhile. */
 export async function leaveDoctor() {
+  // The messages on screen name this doctor's patients.
+  push.dismissShown().catch(() => undefined);
   await within(LONGEST_FAREWELL, deleteRegistration(), 'No answer').catch(() => undefined);
   if (isLoggingOut() || !getUserIsLoggedIn()) throw new Error('The session has ended');
 }

@@ -21,7 +21,9 @@ export function usePrepareUser() {
   }, []);
 
   useEffect(() => {
-    if (!isLoading) hideBootSplash();
+    if (isLoading) return;
+    hideBootSplash();
+    import('../pushes/setupPushes').then(({ setupPushes }) => setupPushes()).catch(() => undefined);
   }, [isLoading]);
 
   return { isLoading };

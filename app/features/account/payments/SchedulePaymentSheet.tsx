@@ -16,6 +16,12 @@ import type { ScheduleForBooking } from '@/store/schedules/types';
 import { ScheduleSwitch } from './ScheduleSwitch';
 import { useSwitchPayments } from './useSwitchPayments';
 
+declare module '@/components/sheets/ids' {
+  interface SheetPayloads {
+    SCHEDULE_PAYMENT_SETTINGS: { schedule: ScheduleForBooking };
+  }
+}
+
 /** Lets who books an appointment switch on the payments that it needs. */
 export function SchedulePaymentSheet({
   sheetId,

@@ -18,12 +18,6 @@ import { useAppointmentValues } from '../useAppointmentValues';
 import { useDefaults } from '../useDefaults';
 import { canBeProtected, getDefaultProtection } from './noShowProtection';
 
-declare module '@/components/sheets/ids' {
-  interface SheetPayloads {
-    SCHEDULE_PAYMENT_SETTINGS: { schedule: ScheduleForBooking };
-  }
-}
-
 /** Has the patient pay in advance to keep the visit. */
 export function NoShowProtection({ schedule }: { schedule?: ScheduleForBooking }) {
   const { isNewPatient, noShowProtection, write, ...visit } = useAppointmentValues(
