@@ -3,8 +3,8 @@ import { setupLocale } from '@/core/localisation';
 import { getIsAccessTokenExpired, setIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { getStateAuthTokens } from '@/core/session/tokens';
 import { onToast } from '@/core/toastChannel';
-import { GET_UNREAD_COUNT } from '@/features/notifications/alerts/queries';
 import { resetScreen } from '@/navigation';
+import { GET_UNREAD_COUNT } from './alerts/queries';
 
 import { GET_PROFILE_URL } from './clinicDoctors/queries';
 import { UPDATE_PATIENT_DATA } from './patients/mutations';

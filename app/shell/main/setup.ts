@@ -12,7 +12,7 @@ const onAppStateChange = createOnAppStateChange({
   isUserSessionValid: async () => (await import('@/auth/session/heartbeat')).isUserSessionValid(),
   refreshReferenceData: async () => (await import('@/store/freshness')).refreshReferenceData(),
   requestUnreadAlerts: async () =>
-    (await import('@/features/notifications/alerts/requestUnreadAlerts')).requestUnreadAlerts(),
+    (await import('@/store/alerts/requestUnreadAlerts')).requestUnreadAlerts(),
   registerDevice: async () =>
     (await import('@/store/notifications/deviceRegistration')).registerDevice(),
 });

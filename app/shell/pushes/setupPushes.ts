@@ -12,6 +12,7 @@ import { openMessage } from './routes';
 const report = ({ data }: PushMessage) =>
   trackCustomEvent({
     category: EVENT_PUSH_OPEN,
+    action: '',
     properties: { PushNotificationType: String(data?.type ?? '') },
   });
 

@@ -157,7 +157,9 @@ export const tabStack = {
   [SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL]: { newFor: 'scheduleId' },
   [SCREEN_KEY_CHAT_CONSULTATION_CHANNEL]: { newFor: 'scheduleId' },
 
-  [SCREEN_KEY_NOTIFICATIONS_CENTER]: {},
+  [SCREEN_KEY_NOTIFICATIONS_CENTER]: {
+    load: async () => (await import('@/features/alerts/NotificationsCenter')).NotificationsCenter,
+  },
   [SCREEN_KEY_OPINIONS]: {},
   [SCREEN_KEY_OPINION_REPLY]: { newFor: 'opinionId' },
   [SCREEN_KEY_OPINION_REPORT]: { newFor: 'opinionId' },

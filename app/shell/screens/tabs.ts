@@ -13,7 +13,9 @@ export const tabs = {
     load: async () => (await import('@/features/patients/list/PatientList')).PatientList,
   },
   [SCREEN_KEY_CONVERSATION_LIST]: {},
-  [SCREEN_KEY_ALERTS]: {},
+  [SCREEN_KEY_ALERTS]: {
+    load: async () => (await import('@/features/alerts/AlertsScreen')).AlertsScreen,
+  },
   [SCREEN_KEY_SETTINGS]: {
     load: async () => (await import('@/features/account/SettingsScreen')).SettingsScreen,
   },

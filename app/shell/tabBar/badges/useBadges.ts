@@ -1,9 +1,9 @@
 import { useAuthTokens } from '@/auth/useAuthTokens';
 import { GET_UNREAD_COUNT as GET_UNREAD_CHATS } from '@/features/chat/queries';
-import { GET_UNREAD_COUNT as GET_UNREAD_ALERTS } from '@/features/notifications/alerts/queries';
 import { SCREEN_KEY_ALERTS, SCREEN_KEY_SETTINGS } from '@/navigation/screens/account';
 import { SCREEN_KEY_CONVERSATION_LIST } from '@/navigation/screens/messages';
 import { useQuery } from '@/store';
+import { GET_UNREAD_COUNT as GET_UNREAD_ALERTS } from '@/store/alerts/queries';
 import type { TabKey } from '../menuItems';
 import { useShouldShowSettingsBadge } from './useShouldShowSettingsBadge';
 

@@ -1,5 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
+import type { Alert } from './types';
+
 /** The server answers with a bare number, which the store keeps as the record's `id`. */
 export const GET_UNREAD_COUNT = gql`
   query getUnreadAlerts {
@@ -9,3 +11,17 @@ export const GET_UNREAD_COUNT = gql`
     }
   }
 ` as TypedDocumentNode<{ unreadAlertCount: { id: number } | null }>;
+
+export const GET_ALERTS = gql`
+  query getAlerts {
+    alerts @rest(type: "[Alerts]", path: "/api/alerts?alertType=3") {
+      id
+      createdAt
+      params
+      readed
+      triggerUserId
+      type
+      userId
+    }
+  }
+` as TypedDocumentNode<{ alerts: Alert[] | null }>;

@@ -1,0 +1,102 @@
+import { FetchedList } from '@/components/fetched/FetchedList';
+import { useFetched } from '@/components/fetched/useFetched';
+import { useOnReturn } from '@/components/fetched/useOnReturn';
+import { Background } from '@/components/views/Background';
+import { Empty } from '@/components/views/Empty';
+import { useOnChange } from '@/core/effects';
+import { loc } from '@/core/localisation';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { isClinicUserTypeCode } from '@/core/session/userTypes';
+import { QvHeader } from '@/design-system/headers/QvHeader';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { WorkSans } from '@/design-system/ScaledText';
+import { showAlert } from '@/platform/alert';
+import { useMutation, useQuery } from '@/store';
+import { DELETE_ALERT, DELETE_ALERTS, READ_ALERTS } from '@/store/alerts/mutations';
+import { GET_ALERTS } from '@/store/alerts/queries';
+import { requestUnreadAlerts } from '@/store/alerts/requestUnreadAlerts';
+import { GET_PROFILE } from '@/store/user/queries';
+
+import { AlertRow, type ShownAlert } from './AlertRow';
+import { isAlertType } from './alertTexts';
+
+/** What has happened in the practice without the user, the newest first. */
+export function AlertsScreen() {
+  const list = useFetched(GET_ALERTS, {
+    select: ({ alerts }) => alerts?.filter((alert): alert is ShownAlert => isAlertType(alert.type)),
+  });
+  const { action: readAlerts } = useMutation(READ_ALERTS);
+  const { action: deleteAlert } = useMutation(DELETE_ALERT);
+  const { action: deleteAlerts } = useMutation(DELETE_ALERTS);
+  const profile = useQuery(GET_PROFILE).data?.getProfile;
+
+  useOnReturn(list.refresh);
+
+  // Whoever has seen the newest one has seen them all.
+  const newest = list.data?.[0];
+  useOnChange(newest?.id, () => {
+    if (!newest) return;
+    readAlerts({ variables: { input: { id: newest.id } } })
+      .then(requestUnreadAlerts)
+      .catch(() => undefined);
+  });
+
+  /** The badge follows: what was deleted unread counts no more. */
+  async function change(deletion: Promise<unknown>) {
+    try {
+      await deletion;
+      await Promise.all([list.refresh(), requestUnreadAlerts()]);
+    } catch (failure) {
+      tellNetworkFailure(failure);
+    }
+  }
+
+  const askToDeleteAll = () =>
+    showAlert('', loc.t('notifications_alert_erase_all_notifications_little_bell'), [
+      { text: loc.t('no'), style: 'cancel' },
+      { text: loc.t('si'), style: 'destructive', onPress: () => change(deleteAlerts()) },
+    ]);
+
+  return (
+    <Background>
+      <QvHeader
+        align="left"
+        safeArea
+        renderLeft={null}
+        renderContent={
+          <WorkSans size="xl" accessibilityRole="header">
+            {loc.t('notifications_title_for_mobile')}
+          </WorkSans>
+        }
+        renderRight={
+          <QvIcon
+            name={QvIcons.ActionBin}
+            size="md"
+            offset="right"
+            isDisabled={list.status !== 'ready'}
+            accessibilityLabel={loc.t('delete_generic')}
+            onPress={askToDeleteAll}
+            testID="delete-alerts"
+          />
+        }
+      />
+      <FetchedList
+        list={list}
+        empty={
+          <Empty
+            iconName={QvIcons.ActionAlarm}
+            message={loc.t('notifications_no_new_notifications_little_bell')}
+          />
+        }
+        renderRow={(alert) => (
+          <AlertRow
+            alert={alert}
+            showsDoctor={isClinicUserTypeCode(profile?.userTypeId)}
+            onDelete={(id) => change(deleteAlert({ variables: { id } }))}
+          />
+        )}
+      />
+    </Background>
+  );
+}
