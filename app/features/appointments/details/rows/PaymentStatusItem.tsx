@@ -51,10 +51,10 @@ const plainLook: Look = { color: 'gray900', border: 'gray300', background: 'gray
 
 const styles = StyleSheet.create({
   box: {
+    maxWidth: 450,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    marginHorizontal: 12,
     borderWidth: 1,
     borderRadius: 3,
   },

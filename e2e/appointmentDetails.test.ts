@@ -1,0 +1,64 @@
+import type { Page } from 'playwright-core';
+
+import { openAgenda } from './support/app';
+import { backend } from './support/backend';
+
+const VISITS = '/api/appointments';
+const WAITING = { id: 5004, name: 'Carmen Gómez' };
+const WEEKLY = 'Sofía Ramos';
+
+const rowOf = (page: Page, name: string) =>
+  page.getByTestId('agenda-appointment').filter({ hasText: name }).first();
+
+async function openVisit(page: Page, name: string) {
+  await rowOf(page, name).click();
+  await page.getByTestId('appointment_details').getByText(name).waitFor();
+}
+
+beforeEach(() => backend.reset('2026-03-11T08:00:00'));
+
+test('a series is cancelled from a visit on, without a word to the patient, and the calendar shows it', async () => {
+  const page = await openAgenda({ viewport: { width: 390, height: 1600 } });
+  await openVisit(page, WEEKLY);
+  await page.getByTestId('cancel-button').click();
+  await page.getByText('Cancel this and all following appointments').click();
+  await page.getByTestId('notify-patient').click();
+  await page.getByTestId('notify-patient-confirmation-modal-confirm-button').dblclick();
+  await page.waitForFunction(
+    (name) =>
+      [...document.querySelectorAll('[data-testid=agenda-appointment] *')].some(
+        (text) =>
+          text.textContent?.includes(name) &&
+          getComputedStyle(text).textDecorationLine === 'line-through',
+      ),
+    WEEKLY,
+  );
+  const sent = await backend.sentTo(VISITS);
+  expect(sent).toHaveLength(1);
+  expect(sent[0]).toMatchObject({
+    query: 'notifyPatient=false&recurrentOperationMode=1',
+    body: { reason: 0 },
+  });
+});
+
+test('who came is marked at once, and a visit that a colleague has cancelled meanwhile says so', async () => {
+  const page = await openAgenda();
+  await openVisit(page, WAITING.name);
+  await page.getByTestId('attendance-visited').click();
+  await page.locator('[data-testid=attendance-visited][aria-pressed=true]').waitFor();
+  await backend.change({ appointments: { [WAITING.id]: { status: 1 } } });
+  await page.getByTestId('can-confirm-manually').click();
+  await page.getByTestId('appointment-cancelled').waitFor();
+  expect(await page.getByTestId('cancel-button').count()).toBe(0);
+  const { appointments } = await backend.state();
+  expect(appointments[WAITING.id]).toMatchObject({ status: 1, attendance: 1 });
+});
+
+test('a visit that has been deleted meanwhile closes, and leaves the calendar', async () => {
+  const page = await openAgenda();
+  await backend.change({ appointments: { [WAITING.id]: null } });
+  await rowOf(page, WAITING.name).click();
+  await rowOf(page, WAITING.name).waitFor({ state: 'detached' });
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  expect(await page.getByTestId('appointment_details').count()).toBe(0);
+});
