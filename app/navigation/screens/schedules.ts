@@ -16,6 +16,11 @@ interface OfSchedule {
   scheduleId?: number;
 }
 
+interface Draft {
+  /** What stood in a form that was closed before its save had failed. */
+  draft?: object;
+}
+
 interface OfException extends OfSchedule {
   scheduleName?: string;
 }
@@ -24,7 +29,7 @@ export interface ScheduleScreens {
   [SCREEN_KEY_SCHEDULES]: NoParams;
   [SCHEDULE_ADDRESS_DETAILS]: OfSchedule;
   [SCREEN_KEY_SCHEDULE_ADDRESS_EDIT]: OfSchedule;
-  [SCREEN_KEY_WORK_PERIODS_EDIT]: OfSchedule;
+  [SCREEN_KEY_WORK_PERIODS_EDIT]: OfSchedule & Draft;
   [SCREEN_KEY_SCHEDULE_EXCEPTION_ADD]: OfException;
   /** The day as a text of the server: a date is no moment. */
   [SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL]: OfException & { exceptionsDate: string };

@@ -52,7 +52,11 @@ export const loggedInStack = {
   [MESSAGE_SETTINGS_STACK]: {},
   [SCREEN_KEY_REPLY_TIME]: {},
   [SCREEN_KEY_SCHEDULE_ADDRESS_EDIT]: { newFor: 'scheduleId' },
-  [SCREEN_KEY_WORK_PERIODS_EDIT]: { newFor: 'scheduleId' },
+  [SCREEN_KEY_WORK_PERIODS_EDIT]: {
+    load: async () =>
+      (await import('@/features/schedules/week/WorkPeriodsEditScreen')).WorkPeriodsEditScreen,
+    newFor: 'scheduleId',
+  },
   [SCREEN_KEY_SCHEDULE_EXCEPTION_ADD]: { newFor: 'scheduleId' },
   [SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL]: { options: { presentation: 'card' } },
   [SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT]: {},

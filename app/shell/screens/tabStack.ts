@@ -150,8 +150,14 @@ export const tabStack = {
   [MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW]: {},
   [MESSAGE_TEMPLATE_SCREEN_KEY]: {},
 
-  [SCREEN_KEY_SCHEDULES]: {},
-  [SCHEDULE_ADDRESS_DETAILS]: { newFor: 'scheduleId' },
+  [SCREEN_KEY_SCHEDULES]: {
+    load: async () => (await import('@/features/schedules/list/SchedulesScreen')).SchedulesScreen,
+  },
+  [SCHEDULE_ADDRESS_DETAILS]: {
+    load: async () =>
+      (await import('@/features/schedules/details/ScheduleAddressDetails')).ScheduleAddressDetails,
+    newFor: 'scheduleId',
+  },
   [SCREEN_KEY_SCHEDULE_ONLINE_BOOKING_EDIT]: { newFor: 'scheduleId' },
   [SCREEN_KEY_PHONE_CONSULTATION_CHANNEL]: { newFor: 'scheduleId' },
   [SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL]: { newFor: 'scheduleId' },

@@ -23,8 +23,9 @@ export interface WorkPeriod {
 
 export interface WorkPeriodChange {
   dayOfWeek: number;
-  /** A new item has no id yet. */
-  workPeriodItems: (Period & Partial<WorkPeriodItem>)[];
+  dayOfWeekName: string;
+  /** A new item has no id yet, but a key of its own. */
+  workPeriodItems: (Period & Partial<WorkPeriodItem> & { idDelete?: string })[];
 }
 
 export type ScheduleWithDays = Pick<

@@ -1,0 +1,61 @@
+import { FetchedView } from '@/components/fetched/FetchedView';
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
+import { StretchedScrollView } from '@/components/list/StretchedScrollView';
+import { Background } from '@/components/views/Background';
+import { loc } from '@/core/localisation';
+import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { openScreenWithPush, popScreen } from '@/navigation';
+import type { ScreenParams } from '@/navigation/screens';
+import {
+  type SCHEDULE_ADDRESS_DETAILS,
+  SCREEN_KEY_SCHEDULE_ADDRESS_EDIT,
+} from '@/navigation/screens/schedules';
+
+import { ScheduleExceptions } from './ScheduleExceptions';
+import { ScheduleHead } from './ScheduleHead';
+import { ScheduleWorkPeriods } from './ScheduleWorkPeriods';
+import { useScheduleDetails } from './useScheduleDetails';
+
+/** One calendar of the doctor, and the way to all of its settings. */
+export function ScheduleAddressDetails({
+  scheduleId = 0,
+}: ScreenParams[typeof SCHEDULE_ADDRESS_DETAILS]) {
+  const details = useScheduleDetails(scheduleId);
+  return (
+    <Background type="secondary">
+      <QvScreenHeader
+        safeArea
+        align="left"
+        title={loc.t('mobile_address_details_title')}
+        onGoBack={popScreen}
+        ContentRight={
+          <QvIcon
+            name={QvIcons.ActionPen}
+            color="blue"
+            offset="right"
+            accessibilityLabel={loc.t('edit_generic')}
+            testID="edit-address"
+            onPress={() => openScreenWithPush(SCREEN_KEY_SCHEDULE_ADDRESS_EDIT, { scheduleId })}
+          />
+        }
+      />
+      <FetchedView fetched={details}>
+        {({ schedule, week, exceptions }) => (
+          <StretchedScrollView
+            testID="schedule-address-detail-wrapper"
+            loading={details.isRefreshing}
+            onRefresh={details.refresh}
+          >
+            <ResponsiveContainer>
+              <ScheduleHead schedule={schedule} />
+              <ScheduleWorkPeriods scheduleId={scheduleId} week={week} />
+              <ScheduleExceptions schedule={schedule} exceptions={exceptions} />
+            </ResponsiveContainer>
+          </StretchedScrollView>
+        )}
+      </FetchedView>
+    </Background>
+  );
+}

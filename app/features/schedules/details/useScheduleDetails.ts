@@ -1,0 +1,29 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { useFetched } from '@/components/fetched/useFetched';
+import { useOnChange } from '@/core/effects';
+import { GET_SCHEDULE, GET_SCHEDULE_EXCEPTIONS } from '@/store/schedules/queries';
+
+import { fetchedTogether } from '../fetchedTogether';
+import { useScheduleWeek } from '../week/useScheduleWeek';
+
+export function useScheduleDetails(scheduleId: number) {
+  const variables = { scheduleId };
+  const schedule = useFetched(GET_SCHEDULE, {
+    variables,
+    select: (data) => data.getSchedule ?? undefined,
+  });
+  const exceptions = useFetched(GET_SCHEDULE_EXCEPTIONS, {
+    variables,
+    select: (data) => data.getExceptions ?? undefined,
+  });
+  const week = useScheduleWeek(scheduleId);
+  const details = fetchedTogether({ schedule, week, exceptions });
+
+  const isFocused = useIsFocused();
+  useOnChange(isFocused, () => {
+    // Other screens change all of it.
+    if (isFocused) details.refresh();
+  });
+  return details;
+}

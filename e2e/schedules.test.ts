@@ -1,0 +1,58 @@
+import type { Page } from 'playwright-core';
+
+import { openApp, signIn } from './support/app';
+import { backend } from './support/backend';
+
+const AGENDA = '/api/slots-agenda/mobile';
+
+/** From an empty calendar, whose button leads to the schedules. */
+async function openSchedule(id: number, device: Parameters<typeof openApp>[0] = {}) {
+  await backend.answer({ path: AGENDA, body: { items: [], dayIndexes: [], todayIndex: -1 } });
+  const page = await openApp(device);
+  await signIn(page);
+  await page.getByTestId('agenda-empty').getByRole('button').click();
+  await page.getByTestId(`schedule-${id}`).click();
+  await page.getByTestId('schedule-address-detail-wrapper').waitFor();
+  return page;
+}
+
+const goBack = (page: Page) => page.getByTestId('header-back-button').last().click();
+
+async function pickTime(page: Page, hour: string, minute = '00') {
+  await page.getByTestId(`time-picker-hour-${hour}`).click();
+  await page.getByTestId(`time-picker-minute-${minute}`).click();
+}
+
+test('a new working day outlasts a refused save, is saved once and shows in the agenda', async () => {
+  const page = await openSchedule(11);
+  await page.getByTestId('edit-week').click();
+  const sunday = page.getByTestId('edit-weekday-0');
+  await sunday.getByTestId('add-period').click();
+  await sunday.getByTestId('add-period').click();
+  await sunday.getByTestId('work-period-from').last().click();
+  await pickTime(page, '11');
+  await sunday.getByText('These hours overlap with others').first().waitFor();
+  expect(await page.getByTestId('save').isDisabled()).toBe(true);
+  await sunday.getByTestId('remove-period').last().click();
+
+  const week = '/api/v2/schedules/11/workperiods';
+  await backend.answer({ path: week, method: 'PUT', status: 500, body: {} });
+  await page.getByTestId('save').click();
+  await page.getByText('There was an error').waitFor();
+  await sunday.getByText('12:00').waitFor();
+  await page.getByTestId('save').dblclick();
+  await page.getByTestId('weekday-0').getByText('08:00 - 12:00').waitFor();
+
+  const saves = await backend.sentTo(week);
+  expect(saves.map(({ status }) => status)).toEqual([500, 200]);
+  const [days] = saves.map(({ body }) => body);
+  expect(days).toHaveLength(7);
+  expect(days[0].workPeriodItems).toMatchObject([{ services: [21, 22, 23, 26, 33] }]);
+
+  await goBack(page);
+  await goBack(page);
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  await page.getByTestId('calendar-title').click();
+  await page.getByTestId('date-picker-2026-05-10').click();
+  await page.getByText('8:00', { exact: true }).waitFor();
+});
