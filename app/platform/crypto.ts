@@ -1,5 +1,7 @@
 import { CryptoDigestAlgorithm, digestStringAsync, getRandomBytes } from 'expo-crypto';
 
+export { randomUUID } from 'expo-crypto';
+
 /** Secure random bytes, two digits for each. */
 export function randomHex(byteCount: number): string {
   return Array.from(getRandomBytes(byteCount), toHex).join('');

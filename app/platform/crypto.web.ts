@@ -9,5 +9,7 @@ export async function sha256Hex(text: string): Promise<string> {
   return hexOf(new Uint8Array(digest));
 }
 
+export const randomUUID = (): string => crypto.randomUUID();
+
 const hexOf = (bytes: Uint8Array) =>
   Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');

@@ -119,7 +119,11 @@ export const tabStack = {
     options: { presentation: 'modal' },
   },
   [SCREEN_KEY_EDIT_MEDICAL_INFO]: { newFor: 'patientId' },
-  [SCREEN_KEY_IMPORT_CONTACTS]: { options: { presentation: 'modal' } },
+  [SCREEN_KEY_IMPORT_CONTACTS]: {
+    load: async () =>
+      (await import('@/features/patients/importContacts/ImportContacts')).ImportContacts,
+    options: { presentation: 'modal' },
+  },
   [SCREEN_KEY_GALLERY]: { newFor: 'patientId' },
   [SCREEN_KEY_CHECKIN_REPORT]: { newFor: 'checkinId' },
   [SCREEN_KEY_PATIENT_ANSWERS]: {},

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
 import { useOnChange } from '@/core/effects';
@@ -6,14 +7,17 @@ import { palette } from '@/design-system/palette';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_PATIENTS_SELECTION } from '@/navigation/screens/patients';
 
+import { isImportingContactsAtom } from '../importContacts/importing';
 import { openPatientDetail } from '../shared/openPatientDetail';
 import { PatientListItem } from '../shared/PatientListItem';
 import { PatientSearch } from '../shared/PatientSearch';
-import { sortPeopleIntoSections } from '../shared/sections';
+import { SectionHeader } from '../shared/SectionHeader';
+import { arrangeInSections } from '../shared/sections';
 import { useGetPatients } from '../shared/useGetPatients';
+import { ImportContactsBanner } from './ImportContactsBanner';
 import { PatientListHeader } from './PatientListHeader';
-import { PatientSectionHeader } from './PatientSectionHeader';
 import { useCreatePatient } from './useCreatePatient';
+import { useOpenImport } from './useOpenImport';
 
 type PatientListProps = ScreenParams[typeof SCREEN_KEY_PATIENTS_SELECTION];
 
@@ -22,18 +26,16 @@ export function PatientList(props: PatientListProps) {
   const { isFromAppointmentForm = false, scheduleId, onPressPatient = openPatientDetail } = props;
   const search = useGetPatients({ scheduleId, onlyActive: isFromAppointmentForm });
   const createPatient = useCreatePatient(props);
-  const isFocused = useIsFocused();
-  useOnChange(isFocused, () => {
-    // Patients are created, changed and deleted on other screens.
-    if (isFocused) search.patients.update?.();
+  const openImport = useOpenImport(props.importModalVisible);
+  const isImporting = useAtomValue(isImportingContactsAtom);
+  const isUpToDate = useIsFocused() && !isImporting;
+  useOnChange(isUpToDate, () => {
+    // Patients are created, changed and deleted on other screens, and come by an import.
+    if (isUpToDate) search.patients.update?.();
   });
 
-  const sections = sortPeopleIntoSections(search.patients.data ?? []);
-  const counts = new Map(sections.map(({ title, data }) => [title, data.length]));
-  const titles = new Map(sections.flatMap(({ title, data }) => data.map(({ id }) => [id, title])));
-  const patients = search.patients.data
-    ? { ...search.patients, data: sections.flatMap(({ data }) => data) }
-    : search.patients;
+  const { rows, getSection, countSection } = arrangeInSections(search.patients.data ?? []);
+  const patients = search.patients.data ? { ...search.patients, data: rows } : search.patients;
 
   return (
     <View style={styles.screen} testID="patients-list-container">
@@ -47,9 +49,15 @@ export function PatientList(props: PatientListProps) {
             hasCaret={!isFromAppointmentForm}
           />
         )}
-        getSection={({ id }) => titles.get(id) ?? ''}
-        renderSection={(title) => <PatientSectionHeader title={title} count={counts.get(title)} />}
+        getSection={getSection}
+        renderSection={(title) => <SectionHeader title={title} count={countSection(title)} />}
         hasStickySections
+        ListHeaderComponent={
+          search.searchText === '' ? (
+            <ImportContactsBanner onImport={isFromAppointmentForm ? undefined : openImport} />
+          ) : undefined
+        }
+        onImportPatient={openImport}
         onAddPatient={createPatient}
       />
     </View>

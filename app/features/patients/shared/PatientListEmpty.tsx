@@ -1,13 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { loc } from '@/core/localisation';
-import { Alignment } from '@/design-system/alignment';
-import { palette } from '@/design-system/palette';
 import { QvButton } from '@/design-system/QvButton';
-import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-import { QvText } from '@/design-system/QvText';
-import { textTypes } from '@/design-system/typography';
+
+import { IllustratedMessage } from './IllustratedMessage';
 
 export interface PatientListEmptyProps {
   hasSearchText: boolean;
@@ -15,35 +10,31 @@ export interface PatientListEmptyProps {
   onImportPatient?: () => void;
 }
 
+const notFound = {
+  picture: QvIcons.ActionSearch,
+  title: 'import_contacts_searching_contacts_zero_contacts_title',
+  description: 'import_contacts_searching_contacts_no_found_desc',
+} as const;
+
+const noneYet = {
+  picture: QvIcons.HumanPatients,
+  title: 'import_contacts_empty_state_title',
+  description: 'import_contacts_empty_state_descr',
+} as const;
+
 export function PatientListEmpty({
   hasSearchText,
   onAddPatient,
   onImportPatient,
 }: PatientListEmptyProps) {
-  const [icon, title, description] = hasSearchText
-    ? ([
-        QvIcons.ActionSearch,
-        'import_contacts_searching_contacts_zero_contacts_title',
-        'import_contacts_searching_contacts_no_found_desc',
-      ] as const)
-    : ([
-        QvIcons.HumanPatients,
-        'import_contacts_empty_state_title',
-        'import_contacts_empty_state_descr',
-      ] as const);
+  const { picture, title, description } = hasSearchText ? notFound : noneYet;
   return (
-    <View style={styles.page} testID="empty-list">
-      <View style={styles.circle}>
-        <QvIcon name={icon} size="5xl" color="blueDark" />
-      </View>
-      <View style={styles.texts}>
-        <QvText type={textTypes.heading.h2SemiBold} align={Alignment.Center}>
-          {loc.t(title)}
-        </QvText>
-        <QvText color="gray600" align={Alignment.Center}>
-          {loc.t(description)}
-        </QvText>
-      </View>
+    <IllustratedMessage
+      picture={picture}
+      title={loc.t(title)}
+      description={loc.t(description)}
+      testID="empty-list"
+    >
       {onAddPatient && (
         <QvButton size="lg" onPress={onAddPatient} testID="empty-add-patient">
           {loc.t('app_shortcuts_android_ios_title_create_patient')}
@@ -59,19 +50,6 @@ export function PatientListEmpty({
           {loc.t('import_contacts_modal_cta_import')}
         </QvButton>
       )}
-    </View>
+    </IllustratedMessage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 24 },
-  circle: {
-    width: 120,
-    height: 120,
-    borderRadius: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.blueLight,
-  },
-  texts: { gap: 8, maxWidth: 400 },
-});

@@ -6,28 +6,33 @@ interface Person {
   lastName?: string | null;
 }
 
-export interface Section<Row> {
-  title: string;
-  data: Row[];
-}
-
+/** Empty for who has no name. */
 function getTitle({ firstName, lastName }: Person) {
   const initial = (firstName || lastName || '').charAt(0).toUpperCase();
-  if (!initial) return undefined;
-  return /[A-Z]/.test(initial) ? initial : OTHERS;
+  return initial === '' || /[A-Z]/.test(initial) ? initial : OTHERS;
 }
 
 /** In the order in which the list comes to them; other characters that begin it go to its end. */
-export function sortPeopleIntoSections<Row extends Person>(people: readonly Row[]) {
-  const sections = new Map<string, Section<Row>>();
+function sortPeopleIntoSections<Row extends Person>(people: readonly Row[]) {
+  const sections = new Map<string, Row[]>();
   for (const person of people) {
     const title = getTitle(person);
-    if (!title) continue;
-    const section = sections.get(title) ?? { title, data: [] };
-    section.data.push(person);
-    sections.set(title, section);
+    const members = sections.get(title);
+    if (members) members.push(person);
+    else if (title) sections.set(title, [person]);
   }
-  const [first, ...rest] = sections.values();
+  const [first, ...rest] = sections;
   if (!first) return [];
-  return first.title === OTHERS ? [...rest, first] : [first, ...rest];
+  return first[0] === OTHERS ? [...rest, first] : [first, ...rest];
+}
+
+/** People from A to Z, as lists draw them: those of a section stand together. */
+export function arrangeInSections<Row extends Person>(people: readonly Row[]) {
+  const sections = sortPeopleIntoSections(people);
+  const counts = new Map(sections.map(([title, members]) => [title, members.length]));
+  return {
+    rows: sections.flatMap(([, members]) => members),
+    getSection: (row: Row) => getTitle(row),
+    countSection: (title: string) => counts.get(title),
+  };
 }

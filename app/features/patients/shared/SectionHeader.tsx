@@ -4,13 +4,13 @@ import { palette } from '@/design-system/palette';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
 
-interface PatientSectionHeaderProps {
+interface SectionHeaderProps {
   title: string;
   count?: number;
 }
 
 /** Of people whose names begin alike; they show through nowhere while it is pinned. */
-export const PatientSectionHeader = ({ title, count = 0 }: PatientSectionHeaderProps) => (
+export const SectionHeader = ({ title, count = 0 }: SectionHeaderProps) => (
   <View style={styles.header}>
     <QvText color="gray600" accessibilityRole="header" style={styles.title}>
       {`${title} (${count})`}

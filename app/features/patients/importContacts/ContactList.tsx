@@ -1,0 +1,61 @@
+import { FlashList } from '@shopify/flash-list';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { listEntries } from '@/components/fetched/sections';
+import { QvCheckboxField } from '@/design-system/choices/QvCheckboxField';
+import { QvDivider } from '@/design-system/QvDivider';
+
+import { SectionHeader } from '../shared/SectionHeader';
+import { arrangeInSections } from '../shared/sections';
+import type { SelectableContact } from './contactRows';
+
+interface ContactListProps {
+  contacts: readonly SelectableContact[];
+  onToggle: (id: number) => void;
+}
+
+export function ContactList({ contacts, onToggle }: ContactListProps) {
+  const { rows, getSection, countSection } = arrangeInSections(contacts);
+  const { entries, sectionIndexes } = listEntries(rows, getSection);
+  return (
+    <FlashList
+      data={entries}
+      renderItem={({ item }) =>
+        'row' in item ? (
+          <ContactsListItem contact={item.row} onToggle={onToggle} />
+        ) : (
+          <SectionHeader title={item.section} count={countSection(item.section)} />
+        )
+      }
+      getItemType={(entry) => ('row' in entry ? 'row' : 'section')}
+      keyExtractor={(entry) => ('row' in entry ? String(entry.row.id) : entry.section)}
+      stickyHeaderIndices={sectionIndexes}
+      onScrollBeginDrag={() => Keyboard.dismiss()}
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}
+
+interface ContactsListItemProps {
+  contact: SelectableContact;
+  onToggle: (id: number) => void;
+}
+
+const ContactsListItem = ({ contact, onToggle }: ContactsListItemProps) => (
+  <View style={styles.row}>
+    <QvCheckboxField
+      hasLeadingIcon
+      isChecked={contact.checked}
+      label={[contact.firstName, contact.lastName].filter(Boolean).join(' ')}
+      onChange={() => onToggle(contact.id)}
+      wrapStyle={styles.choice}
+      testID="contact"
+    />
+    <QvDivider />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 16 },
+  choice: { paddingVertical: 12 },
+});

@@ -1,0 +1,37 @@
+import { getDefaultStore } from 'jotai';
+
+import { trackEvent } from '@/analytics';
+import { doctorAtom, rememberDoctor } from '@/core/forgetting';
+import { loc } from '@/core/localisation';
+import { error, success } from '@/core/logger';
+import { getStoreClient } from '@/store';
+import { IMPORT_PATIENT_CONTACT } from '@/store/patients/mutations';
+import type { ContactsImport } from '@/store/patients/types';
+
+/** An import goes on after its screen has closed; the patients tab shows it meanwhile. */
+export const isImportingContactsAtom = doctorAtom(false);
+
+/** Its end is told on whatever screen is open then. */
+export async function triggerImportContacts(input: ContactsImport) {
+  const store = getDefaultStore();
+  const isSameDoctor = rememberDoctor();
+  trackEvent('patientsContactsImport', 'importInitiated');
+  store.set(isImportingContactsAtom, true);
+  try {
+    const client = await getStoreClient();
+    const { data } = await client.mutate({
+      mutation: IMPORT_PATIENT_CONTACT,
+      variables: { input },
+    });
+    const imported = data?.importedPatientContacts?.importedContacts;
+    if (!imported) throw new Error('The server names no imported contacts');
+    if (!isSameDoctor()) return;
+    const message = loc.t('import_contacts_audit_log_descr', { number: imported.length });
+    success({ message, asToast: true });
+  } catch {
+    if (!isSameDoctor()) return;
+    error({ message: loc.t('import_contacts_searching_contacts_error'), asToast: true });
+  } finally {
+    if (isSameDoctor()) store.set(isImportingContactsAtom, false);
+  }
+}
