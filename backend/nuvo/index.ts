@@ -8,6 +8,7 @@ import { calendarRoutes } from './calendar';
 import { consultationChannelRoutes } from './consultationChannels';
 import { contactsImportRoutes } from './contactsImport';
 import { conversationCardRoutes } from './conversationCards';
+import { conversationListRoutes } from './conversationLists';
 import { conversationRoutes } from './conversations';
 import { episodeRoutes } from './episodes';
 import { notificationRoutes } from './notifications';
@@ -38,6 +39,7 @@ export const nuvo: Routes = {
   ...consultationChannelRoutes,
   ...contactsImportRoutes,
   ...conversationCardRoutes,
+  ...conversationListRoutes,
   ...conversationRoutes,
   ...episodeRoutes,
   ...notificationRoutes,

@@ -30,10 +30,4 @@ export const notificationRoutes: Routes = {
       account.notifications[key] = given[key];
     }
   },
-
-  'GET /api/v2/chat/users/unread-counter': ({ data }) => ({
-    counters: {
-      PatientChat: Object.values(data.chats).reduce((sum, { unread }) => sum + unread, 0),
-    },
-  }),
 };

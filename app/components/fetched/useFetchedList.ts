@@ -48,6 +48,8 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
     },
   );
   useOnChange(first.data && getPage(first.data).total, further.drop);
+  // A token names the row that it follows: after another one the pages no longer join.
+  useOnChange(first.data && JSON.stringify(getPage(first.data).next), further.drop);
   if (first.status === 'loading' || first.status === 'failed') return first;
 
   const firstAnswer = first.data as Data;

@@ -12,7 +12,9 @@ export const tabs = {
   [SCREEN_KEY_PATIENTS_LIST]: {
     load: async () => (await import('@/features/patients/list/PatientList')).PatientList,
   },
-  [SCREEN_KEY_CONVERSATION_LIST]: {},
+  [SCREEN_KEY_CONVERSATION_LIST]: {
+    load: async () => (await import('@/features/chat/inbox/ConversationList')).ConversationList,
+  },
   [SCREEN_KEY_ALERTS]: {
     load: async () => (await import('@/features/alerts/AlertsScreen')).AlertsScreen,
   },

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
@@ -32,6 +33,9 @@ interface PatientListItemProps<Row> {
   onPressPatient: (patient: Row) => void;
   /** Pressing the row leads on, rather than choosing the patient. */
   hasCaret?: boolean;
+  /** In place of the initials. */
+  avatar?: ReactNode;
+  testID?: string;
 }
 
 /** Who it is, and what tells them from others of the same name. */
@@ -39,15 +43,18 @@ export function PatientListItem<Row extends ListedPatient>({
   patient,
   onPressPatient,
   hasCaret = true,
+  avatar,
+  testID = 'select-patient',
 }: PatientListItemProps<Row>) {
   const name = getPatientFullName(patient);
+  const initials = getInitials(name).slice(0, 2);
   const details = [patient.phone || patient.email, countAppointments(patient)].filter(Boolean);
   return (
     <>
       <ListItem
-        testID="select-patient"
+        testID={testID}
         onPress={() => onPressPatient(patient)}
-        renderLeft={<SimpleAvatar size="sm" color="blue" text={getInitials(name).slice(0, 2)} />}
+        renderLeft={avatar ?? <SimpleAvatar size="sm" color="blue" text={initials} />}
         renderRight={hasCaret && <QvIcon name={QvIcons.CaretCaretRight} />}
       >
         <View style={styles.line}>

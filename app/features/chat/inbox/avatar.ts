@@ -1,0 +1,13 @@
+const AVATAR_COLORS = [
+  { background: '#F8EAC4', border: '#EBDEBA' },
+  { background: '#C4D6F0', border: '#BACBE4' },
+  { background: '#C7E8E1', border: '#BDDCD6' },
+  { background: '#EEC8C4', border: '#E2BEBA' },
+] as const;
+
+/** Always the same one for a name. */
+export const getColor = (name: string) =>
+  AVATAR_COLORS[name.length % AVATAR_COLORS.length] ?? AVATAR_COLORS[0];
+
+/** A letter outside the basic plane is two units long. */
+export const getCapital = (name: string) => (Array.from(name.trim())[0] ?? '').toUpperCase();
