@@ -21,11 +21,8 @@ interface ReviewOnCard {
   /** As the card words it. */
   opinionDate?: string;
   opinionRating?: number;
-  /** Its place in the list, whose card is fetched anew once the reply or report is sent. */
-  selectedIndex: number;
-  updateOpinionCard: (card: { opinionId: number; index: number }) => Promise<unknown>;
   /** Of a clinic's review. */
-  facilityId?: number | string;
+  facilityId?: string;
 }
 
 export interface AccountScreens {
@@ -33,8 +30,11 @@ export interface AccountScreens {
   [SCREEN_KEY_ALERTS]: NoParams;
   [SCREEN_KEY_NOTIFICATIONS_CENTER]: NoParams;
   [SCREEN_KEY_OPINIONS]: NoParams;
-  [SCREEN_KEY_OPINION_REPLY]: ReviewOnCard;
-  [SCREEN_KEY_OPINION_REPORT]: ReviewOnCard;
+  /** These two also with what was typed, when it could not be sent. */
+  [SCREEN_KEY_OPINION_REPLY]: ReviewOnCard & { reply?: string };
+  [SCREEN_KEY_OPINION_REPORT]: ReviewOnCard & {
+    report?: { selectedReason: string; comment: string; isChecked: boolean };
+  };
   [SCREEN_KEY_PAYMENTS]: NoParams;
   [SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY]: { isOnboardingFinished?: boolean };
   [SCREEN_KEY_PAYMENTS_ONBOARDING_WEB_VIEW]: NoParams;

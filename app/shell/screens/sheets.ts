@@ -11,4 +11,6 @@ export const featureSheets: SheetTable = {
     (await import('@/features/calendar/events/reminders/ReminderSheet')).ReminderSheet,
   [SHEETS_IDS.SCHEDULE_PAYMENT_SETTINGS]: async () =>
     (await import('@/features/account/payments/SchedulePaymentSheet')).SchedulePaymentSheet,
+  [SHEETS_IDS.OPINIONS_FILTERS]: async () =>
+    (await import('@/features/reviews/FiltersSheet')).FiltersSheet,
 };

@@ -170,9 +170,17 @@ export const tabStack = {
   [SCREEN_KEY_NOTIFICATIONS_CENTER]: {
     load: async () => (await import('@/features/alerts/NotificationsCenter')).NotificationsCenter,
   },
-  [SCREEN_KEY_OPINIONS]: {},
-  [SCREEN_KEY_OPINION_REPLY]: { newFor: 'opinionId' },
-  [SCREEN_KEY_OPINION_REPORT]: { newFor: 'opinionId' },
+  [SCREEN_KEY_OPINIONS]: {
+    load: async () => (await import('@/features/reviews/ReviewsScreen')).ReviewsScreen,
+  },
+  [SCREEN_KEY_OPINION_REPLY]: {
+    load: async () => (await import('@/features/reviews/ReplyScreen')).ReplyScreen,
+    newFor: 'opinionId',
+  },
+  [SCREEN_KEY_OPINION_REPORT]: {
+    load: async () => (await import('@/features/reviews/ReportScreen')).ReportScreen,
+    newFor: 'opinionId',
+  },
 
   [SCREEN_KEY_PAYMENTS]: {
     load: async () => (await import('@/features/account/payments/PaymentsScreen')).PaymentsScreen,
