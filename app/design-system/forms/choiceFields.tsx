@@ -8,8 +8,8 @@ type Bound<Props, Optional extends keyof Props = never> = Omit<Props, Optional> 
   Partial<Pick<Props, Optional>> & { name: string };
 
 export function FormCheckboxField({ name, ...rest }: Bound<QvCheckboxFieldProps>) {
-  const { value, choose } = useField(name);
-  return <QvCheckboxField isChecked={Boolean(value)} onChange={choose} {...rest} />;
+  const { value, choose, error } = useField(name);
+  return <QvCheckboxField isChecked={Boolean(value)} onChange={choose} error={error} {...rest} />;
 }
 
 export function FormSwitchField({ name, ...rest }: Bound<SwitchFieldProps>) {
@@ -32,10 +32,10 @@ export function FormSelectField<Option, Value>({
   onGoBack,
   ...rest
 }: Bound<SelectFieldProps<Option, Value>, 'onChange'>) {
-  const { value, setValue, setTouched } = useField(name);
+  const { value, setValue, setTouched, error } = useField(name);
   function close() {
     setTouched();
     onGoBack?.();
   }
-  return <SelectField value={value} onChange={setValue} {...rest} onGoBack={close} />;
+  return <SelectField value={value} onChange={setValue} error={error} {...rest} onGoBack={close} />;
 }

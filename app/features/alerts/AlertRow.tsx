@@ -45,7 +45,7 @@ export function AlertRow({ alert, showsDoctor, onDelete }: AlertRowProps) {
           />
         }
       >
-        <View style={{ paddingVertical: 12 }}>
+        <View>
           <TextHtml content={alertTexts[type](params ?? {})} color={palette.gray900} />
           {showsDoctor && params?.doctorName ? (
             <ListItemSubtitle>{params.doctorName}</ListItemSubtitle>
