@@ -91,9 +91,7 @@ function readTemplate(given: Fields, type: number) {
   if (type !== OWN) {
     return { title: '', customText, useCustomText: flag(given.useCustomText, 'useCustomText') };
   }
-  const title = text(given.title, 'title');
-  if (!title.trim() || !customText.trim()) throw badRequest('Required: title, customText');
-  return { title, customText, useCustomText: true };
+  return { title: text(given.title, 'title'), customText, useCustomText: true };
 }
 
 function templateFor({ data, account, params }: Call): Template {

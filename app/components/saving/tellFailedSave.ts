@@ -13,10 +13,10 @@ function explain(message: string) {
   return message;
 }
 
-/** The form stays open with all that was typed. */
-export function tellFailedSave(failure: unknown) {
+/** The form stays open with all that was typed. A form may have words of its own for any failure. */
+export function tellFailedSave(failure: unknown, text?: string) {
   // The session has ended under way, which has been told; the server still gets the change.
   if (failure instanceof NoAnswerError && !getIsAccessTokenExpired()) return;
   if (failure instanceof FormWarning) warn({ message: failure.message, asToast: true });
-  else error({ message: explain(messageOf(failure)), asToast: true });
+  else error({ message: text ?? explain(messageOf(failure)), asToast: true });
 }

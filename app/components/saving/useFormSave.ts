@@ -16,7 +16,7 @@ export function useFormSave() {
   const { isRunning, run } = useOneAtATime();
   const isShown = useIsShown();
 
-  function save(send: () => Promise<unknown>, form: FormPlace) {
+  function save(send: () => Promise<unknown>, form: FormPlace, failureText?: string) {
     // What is typed from now on would not be saved.
     Keyboard.dismiss();
     const isSameSession = rememberSession();
@@ -26,7 +26,7 @@ export function useFormSave() {
         setLockedForm(form);
         return;
       }
-      tellFailedSave(failure);
+      tellFailedSave(failure, failureText);
       if (isShown()) return;
       await untilFree(form);
       if (isSameSession() && isSameDoctor()) showForm(form);

@@ -10,6 +10,8 @@ export const MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW = 'messagesEditTemplateWithPrev
 export const MESSAGE_TEMPLATE_SCREEN_KEY = 'messageTemplateScreen';
 export const SCREEN_KEY_REPLY_TIME = 'replyTimeScreen';
 export const MESSAGE_SETTINGS_STACK = 'messageSettingsStack';
+export const MESSAGE_SETTINGS_SCREEN_KEY = 'messagesSettings';
+export const MESSAGES_TEMPLATES_KEY = 'messagesTemplateScreen';
 export const MESSAGE_AUTOMATIC_KEY = 'messagesAutomatic';
 export const MESSAGE_PROFILE_KEY = 'messagesProfile';
 
@@ -38,12 +40,13 @@ export interface MessageScreens {
   };
   [CONVERSATION_SEND_BOOK_ONLINE]: QuickReminder;
   [CONVERSATION_SEND_APPOINTMENT_CONFIRMATION]: QuickReminder;
+  /** Without an id for a new one. */
   [MESSAGES_EDIT_CUSTOM_TEMPLATE]: { id?: number | string; title?: string; customText?: string };
   [MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW]: {
+    /** None while nobody has written a text of their own. */
     id?: number | string;
-    title?: string;
     customText?: string | null;
-    defaultText?: string;
+    defaultText?: string | null;
     previewType?: string;
     backendType?: number;
     useCustomText?: boolean;
@@ -51,6 +54,8 @@ export interface MessageScreens {
   [MESSAGE_TEMPLATE_SCREEN_KEY]: { id?: string; title?: string; text?: string };
   [SCREEN_KEY_REPLY_TIME]: NoParams;
   [MESSAGE_SETTINGS_STACK]: Nested;
+  [MESSAGE_SETTINGS_SCREEN_KEY]: NoParams;
+  [MESSAGES_TEMPLATES_KEY]: NoParams;
   [MESSAGE_AUTOMATIC_KEY]: NoParams;
   [MESSAGE_PROFILE_KEY]: NoParams;
 }

@@ -20,6 +20,8 @@ type InnerScreen =
   | 'confirmCurrentPin'
   | 'setNewPin'
   | 'confirmNewPin'
+  | 'messagesSettings'
+  | 'messagesTemplateScreen'
   | 'messagesAutomatic'
   | 'messagesProfile';
 

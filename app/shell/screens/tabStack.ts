@@ -147,10 +147,18 @@ export const tabStack = {
       (await import('@/features/chat/conversation/ConversationScreen')).ConversationScreen,
     newFor: 'patientId',
   },
-  [CONVERSATION_TEMPLATES]: {},
+  [CONVERSATION_TEMPLATES]: {
+    load: async () =>
+      (await import('@/features/templates/lists/ConversationTemplates')).ConversationTemplates,
+  },
   [CONVERSATION_SEND_BOOK_ONLINE]: { newFor: 'patientId' },
   [CONVERSATION_SEND_APPOINTMENT_CONFIRMATION]: { newFor: 'patientId' },
-  [MESSAGES_EDIT_CUSTOM_TEMPLATE]: {},
+  [MESSAGES_EDIT_CUSTOM_TEMPLATE]: {
+    load: async () =>
+      (await import('@/features/templates/editors/MessagesEditCustomTemplate'))
+        .MessagesEditCustomTemplate,
+    newFor: 'id',
+  },
   [MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW]: {},
   [MESSAGE_TEMPLATE_SCREEN_KEY]: {},
 

@@ -9,8 +9,14 @@ const TOAST_EXCLUDED_ERROR_URLS = [
   '/api/v2/chat/users/unread-counter',
   '/api/color-schemas',
   '/api/startGuide/steps',
+  // Refuses while there are too few replies.
+  '/api/chat-doctor-stats',
 ];
-const TRACK_EXCLUDED_ERROR_URLS = ['/api/kelvora-wrapped', '/api/v2/pushregister'];
+const TRACK_EXCLUDED_ERROR_URLS = [
+  '/api/kelvora-wrapped',
+  '/api/v2/pushregister',
+  '/api/chat-doctor-stats',
+];
 
 /** The profile itself loads in the background; what lies below it, as its public link, was asked for. */
 export const shouldShowToast = (address = '') =>

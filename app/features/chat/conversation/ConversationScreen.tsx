@@ -5,6 +5,7 @@ import { FetchedView } from '@/components/fetched/FetchedView';
 import { QvSpinner } from '@/components/QvSpinner';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 import { palette } from '@/design-system/palette';
+import { useChosenTemplate } from '@/features/templates/shared/useChosenTemplate';
 import type { CONVERSATION_SCREEN_KEY, MessageScreens } from '@/navigation/screens/messages';
 
 import { BlockedInput } from './blocking/BlockedInput';
@@ -12,6 +13,7 @@ import { BlockSendingMessagesFromPatient } from './blocking/BlockSendingMessages
 import { useBlockedNotice } from './blocking/useBlockedNotice';
 import { useShowCanReplyToChatCheckbox } from './blocking/useShowCanReplyToChatCheckbox';
 import { VisitsProvider } from './cards/visits/VisitsProvider';
+import { addToDraft } from './composer/drafts';
 import { InputContainer } from './composer/InputContainer';
 import { TemplatesButton } from './composer/TemplatesButton';
 import { useSending } from './composer/useSending';
@@ -29,6 +31,7 @@ export function ConversationScreen({
   patientId = 0,
   patientName = '',
   quickReminderParams,
+  id: templateId,
   ...params
 }: MessageScreens[typeof CONVERSATION_SCREEN_KEY]) {
   // Screens that return here name the patient alone.
@@ -45,6 +48,11 @@ export function ConversationScreen({
   useWatching(chat);
   useClosingWithout(failures, channelUrl);
   useQuickReminder(quickReminderParams);
+  useChosenTemplate({
+    id: templateId,
+    patient,
+    onText: (text) => addToDraft(patientId, text),
+  });
 
   return (
     <View style={styles.screen}>

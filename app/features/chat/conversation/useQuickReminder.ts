@@ -1,17 +1,9 @@
-import { useOnMount } from '@/core/effects';
-import { openScreenWithPush } from '@/navigation';
-import {
-  CONVERSATION_SEND_APPOINTMENT_CONFIRMATION,
-  CONVERSATION_SEND_BOOK_ONLINE,
-  type QuickReminder,
-} from '@/navigation/screens/messages';
+import { useOnChange } from '@/core/effects';
+import { openQuickReminder } from '@/features/templates/shared/openQuickReminder';
+import type { QuickReminder } from '@/navigation/screens/messages';
 
-/** Opens the reminder that the conversation was opened for. */
+/** Opens the reminder that the conversation was opened for, or came back to the front for. */
 export const useQuickReminder = (reminder?: QuickReminder) =>
-  useOnMount(() => {
-    if (reminder?.previewType === 'REQUEST_BOOKING') {
-      openScreenWithPush(CONVERSATION_SEND_BOOK_ONLINE, reminder);
-    } else if (reminder?.previewType === 'CONFIRM_ATTENDANCE') {
-      openScreenWithPush(CONVERSATION_SEND_APPOINTMENT_CONFIRMATION, reminder);
-    }
+  useOnChange(reminder, () => {
+    if (reminder) openQuickReminder(reminder);
   });

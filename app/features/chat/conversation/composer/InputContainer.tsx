@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
+import { growing } from '@/design-system/fields/constants';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
@@ -12,8 +13,6 @@ import { AttachButton } from './AttachButton';
 import { AttachedFiles } from './AttachedFiles';
 import { useDraft } from './drafts';
 import { useAttachments } from './useAttachments';
-
-const LOWEST = 44;
 
 interface InputContainerProps {
   patientId: number;
@@ -35,7 +34,6 @@ export function InputContainer({
 }: InputContainerProps) {
   const [text, setText] = useDraft(patientId);
   const { files, setFiles, attach, detach } = useAttachments();
-  const [height, setHeight] = useState(LOWEST);
 
   function change(typed: string) {
     setText(typed);
@@ -63,11 +61,9 @@ export function InputContainer({
           value={text}
           onChangeText={change}
           multiline
-          // A browser's field doesn't grow by itself.
-          onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
           placeholder={loc.t('mobile_app_for_patients_chat_write_message_here_placeholder')}
           placeholderTextColor={palette.gray600}
-          style={[styles.input, { height: text ? Math.max(height, LOWEST) : LOWEST }]}
+          style={styles.input}
           testID="message-input"
         />
         {text.trim() || files.length ? (
@@ -91,6 +87,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-end', padding: 8 },
   input: {
     flex: 1,
+    minHeight: 44,
     maxHeight: 140,
     paddingHorizontal: 16,
     paddingVertical: 10,
@@ -99,5 +96,6 @@ const styles = StyleSheet.create({
     color: palette.gray900,
     fontFamily: textTypes.body.regular.family,
     ...textTypes.body.regular.style,
+    ...growing,
   },
 });

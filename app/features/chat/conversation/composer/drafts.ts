@@ -11,8 +11,8 @@ export function useDraft(patientId: number) {
   return [drafts[patientId] ?? '', setText] as const;
 }
 
-/** Puts a text that could not be sent back before what was typed since. */
-export function returnToDraft(patientId: number, text: string) {
+/** Puts a text before what has been typed: one that could not be sent, or a template. */
+export function addToDraft(patientId: number, text: string) {
   getDefaultStore().set(draftsAtom, (all) => {
     const typedSince = all[patientId];
     return { ...all, [patientId]: typedSince ? `${text}\n${typedSince}` : text };

@@ -9,7 +9,7 @@ import type { PickedFile } from '@/platform/attachmentPicker';
 
 import type { ChatMessage } from '../session/chatMessage';
 import type { QvChat } from '../session/QvChat';
-import { returnToDraft } from './drafts';
+import { addToDraft } from './drafts';
 
 /** A message on its way: it shows at once. */
 export interface Outgoing {
@@ -60,7 +60,7 @@ export function useSending({ patientId, getChat, addMessages }: Sending) {
     addMessages(messages);
     hide();
     if (!unsent) return;
-    if (isSameDoctor()) returnToDraft(patientId, unsent);
+    if (isSameDoctor()) addToDraft(patientId, unsent);
     tellUnsent(messages.length > 0, errors);
   }
 
