@@ -1,6 +1,8 @@
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import type { SheetTable } from '@/components/sheets/registry';
 
+const guideSheets = () => import('@/features/startGuide/sheets/sheets');
+
 /** The features' bottom sheets: `[SHEETS_IDS.NAME]: async () => (await import('...')).TheSheet`. */
 export const featureSheets: SheetTable = {
   [SHEETS_IDS.BLOCK]: async () =>
@@ -13,4 +15,9 @@ export const featureSheets: SheetTable = {
     (await import('@/features/account/payments/SchedulePaymentSheet')).SchedulePaymentSheet,
   [SHEETS_IDS.OPINIONS_FILTERS]: async () =>
     (await import('@/features/reviews/FiltersSheet')).FiltersSheet,
+  [SHEETS_IDS.VISIT_DETAILS]: async () => (await guideSheets()).VisitDetailsSheet,
+  [SHEETS_IDS.FIRST_VISIT]: async () => (await guideSheets()).FirstVisitSheet,
+  [SHEETS_IDS.PATIENT_DETAILS]: async () => (await guideSheets()).PatientDetailsSheet,
+  [SHEETS_IDS.NEW_PATIENT]: async () => (await guideSheets()).NewPatientSheet,
+  [SHEETS_IDS.IMPORT_CONTACTS]: async () => (await guideSheets()).ImportContactsSheet,
 };

@@ -211,7 +211,9 @@ export const tabStack = {
     load: async () => (await import('@/features/account/support/LiveAgentScreen')).LiveAgentScreen,
   },
 
-  [SCREEN_KEY_ON_BOARDING]: {},
+  [SCREEN_KEY_ON_BOARDING]: {
+    load: async () => (await import('@/features/startGuide/ChecklistScreen')).ChecklistScreen,
+  },
   [SCREEN_KEY_REFERRAL_PROGRAM]: {},
   [QV_WRAPPED_STORIES_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
 } satisfies ScreenTable;

@@ -1,8 +1,22 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
+export const STATUS = { isLocked: 0, isTodo: 1, isInProgress: 2, isCompleted: 3 } as const;
+
+export interface GuideStep {
+  name: string;
+  /** One of `STATUS`. */
+  status: number;
+}
+
 export interface GuideSteps {
-  userGuideSteps: unknown[] | null;
-  data: { showPrize?: boolean } | null;
+  userGuideSteps: GuideStep[] | null;
+  data: {
+    hasWorkPeriods?: boolean;
+    /** Has no working hours yet. */
+    unconfiguredAddress?: { address?: string | null } | null;
+    /** The server alone unlocks it. */
+    showPrize?: boolean;
+  } | null;
 }
 
 export const GET_GUIDE_STEPS = gql`
@@ -19,3 +33,18 @@ export const GET_GUIDE_STEPS = gql`
     }
   }
 ` as TypedDocumentNode<{ guideSteps: GuideSteps | null }, { currentDate: string }>;
+
+/** Where patients leave an opinion on the doctor. */
+export const GET_SHARE_OPINION_LINK = gql`
+  query getShareOpinionUrl {
+    shareOpinionUrl
+      @rest(
+        type: "ShareOpinionUrl"
+        path: "/api/profile/opinion-url"
+        nullable: true
+        kind: "uncached"
+      ) {
+      profileUrl
+    }
+  }
+` as TypedDocumentNode<{ shareOpinionUrl: { profileUrl: string | null } | null }>;
