@@ -1,17 +1,38 @@
 import { loc } from '@/core/localisation';
 import { error } from '@/core/logger';
-import { type PickedPhoto, pickPhoto } from '@/platform/photoPicker';
+import { showAlert } from '@/platform/alert';
+import { openAppSettings } from '@/platform/links';
+import {
+  CameraRefusedError,
+  type PhotoWishes,
+  type PickedPhoto,
+  pickPhoto,
+} from '@/platform/photoPicker';
 
 /** In bytes: the servers take nothing larger. */
 const TOO_BIG = 10_240_000;
 
-/** A picture of the device's library; one that can't be used is explained and left out. */
-export async function pickPhotoFile(): Promise<PickedPhoto | undefined> {
+const explainCameraRefusal = () =>
+  showAlert(
+    loc.t('doctors_app_manage_permissions_for_camera_title'),
+    loc.t('doctors_app_manage_permissions_for_camera_desc'),
+    [
+      { text: loc.t('doctors_app_manage_permissions_main_action'), onPress: openAppSettings },
+      { text: loc.t('doctors_app_manage_permissions_secondary_action'), style: 'cancel' },
+    ],
+  );
+
+/** A picture of the user's choice; one that can't be used is explained and left out. */
+export async function pickPhotoFile(wishes?: PhotoWishes): Promise<PickedPhoto | undefined> {
   try {
-    const photo = await pickPhoto();
+    const photo = await pickPhoto(wishes);
     if (!photo || photo.size < TOO_BIG) return photo;
     error({ message: loc.t('attach_files_error_message_file_is_too_big'), asToast: true });
   } catch (failure) {
+    if (failure instanceof CameraRefusedError) {
+      explainCameraRefusal();
+      return undefined;
+    }
     error({
       message: loc.t('attach_files_error_message_generic'),
       asToast: true,

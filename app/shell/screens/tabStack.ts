@@ -118,15 +118,29 @@ export const tabStack = {
       (await import('@/features/patients/form/PatientsSuggested')).PatientsSuggested,
     options: { presentation: 'modal' },
   },
-  [SCREEN_KEY_EDIT_MEDICAL_INFO]: { newFor: 'patientId' },
+  [SCREEN_KEY_EDIT_MEDICAL_INFO]: {
+    load: async () =>
+      (await import('@/features/patients/page/medicalInfo/EditMedicalInfo')).EditMedicalInfo,
+    newFor: 'patientId',
+  },
   [SCREEN_KEY_IMPORT_CONTACTS]: {
     load: async () =>
       (await import('@/features/patients/importContacts/ImportContacts')).ImportContacts,
     options: { presentation: 'modal' },
   },
-  [SCREEN_KEY_GALLERY]: { newFor: 'patientId' },
-  [SCREEN_KEY_CHECKIN_REPORT]: { newFor: 'checkinId' },
-  [SCREEN_KEY_PATIENT_ANSWERS]: {},
+  [SCREEN_KEY_GALLERY]: {
+    load: async () => (await import('@/features/patients/page/gallery/Gallery')).Gallery,
+    newFor: 'patientId',
+  },
+  [SCREEN_KEY_CHECKIN_REPORT]: {
+    load: async () =>
+      (await import('@/features/patients/page/visitAnswers/CheckInReport')).CheckInReport,
+    newFor: 'checkinId',
+  },
+  [SCREEN_KEY_PATIENT_ANSWERS]: {
+    load: async () =>
+      (await import('@/features/patients/page/visitAnswers/BookingAnswers')).BookingAnswers,
+  },
 
   [SCREEN_KEY_EPISODE_CREATE]: {
     load: async () => (await import('@/features/records/editor/EpisodeEditor')).EpisodeEditor,

@@ -134,7 +134,18 @@ export interface CheckInReport {
   id: number | null;
   patientId: number | null;
   startDateTime: string | null;
-  filledFields: unknown;
+  filledFields: CheckInField[] | null;
+}
+
+export interface CheckInField {
+  /** The section of the form. */
+  saasLocationId: number | string;
+  fieldName: string;
+  /** What it fills in the patient's record. */
+  legacyField?: string | null;
+  fieldValue: string;
+  /** What the chosen option is called. */
+  fieldText?: string | null;
 }
 
 export interface SuggestedPatient

@@ -4,6 +4,7 @@ import { LANDSCAPE, useOrientation } from '@/components/layout/useOrientation';
 import { IS_DEVICE_TABLET } from '@/components/styles/device';
 import { PlainPage } from '@/components/views/PlainPage';
 import { loc } from '@/core/localisation';
+import { getPatientFullName } from '@/core/utils/texts';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { popScreen } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
@@ -12,6 +13,7 @@ import type { SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screens/patients';
 import { CollapsingLayout } from './layout/CollapsingLayout';
 import { TwoColumnLayout } from './layout/TwoColumnLayout';
 import { type PatientTab, type PatientTabProps, usePatientTabs } from './tabs';
+import { useNewPatientSheet } from './useNewPatientSheet';
 import { usePatient } from './usePatient';
 
 export interface LayoutProps {
@@ -25,7 +27,8 @@ export function PatientPage({
   eventId,
 }: ScreenParams[typeof SCREEN_KEY_PATIENT_DETAILS]) {
   const { fetched, refusal } = usePatient(patientId);
-  const tabs = usePatientTabs();
+  const tabs = usePatientTabs(patientId);
+  useNewPatientSheet(fetched.data ? getPatientFullName(fetched.data) : '');
   const hasTwoColumns = useOrientation() === LANDSCAPE && IS_DEVICE_TABLET;
   const Layout = hasTwoColumns ? TwoColumnLayout : CollapsingLayout;
 

@@ -3,10 +3,13 @@ import type { ComponentType } from 'react';
 import { loc } from '@/core/localisation';
 import { EpisodesTab } from '@/features/records/shared/EpisodesTab';
 import { VisitsTab } from '@/features/records/shared/VisitsTab';
+import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 import type { Patient } from '@/store/patients/types';
 import type { ActionKey } from '@/tracking-plan';
 
 import { DataTab } from './data/DataTab';
+import { FilesTab } from './files/FilesTab';
+import { getFilesTitle, usePatientFiles } from './files/usePatientFiles';
 import { OverviewTab } from './overview/OverviewTab';
 import { useCanSeeBackground } from './useCanSeeBackground';
 
@@ -28,7 +31,9 @@ export interface PatientTab {
 }
 
 /** The tabs of the patient's page; the first one stands beside the others where there is room. */
-export function usePatientTabs(): PatientTab[] {
+export function usePatientTabs(patientId = 0): PatientTab[] {
+  const hasFiles = useUnleashFeatureToggle(UNLEASH_REGISTRY.DisplayPatientFiles);
+  const files = usePatientFiles(patientId, !patientId || !hasFiles);
   const canSeeEpisodes = useCanSeeBackground();
   const tabs: PatientTab[] = [
     {
@@ -55,6 +60,13 @@ export function usePatientTabs(): PatientTab[] {
       event: 'patientDataTab',
       title: loc.t('pms_patient_data'),
       Content: DataTab,
+    },
+    {
+      key: 'files',
+      event: 'filesTab',
+      title: getFilesTitle(files.data?.length ?? 0),
+      Content: FilesTab,
+      isShown: hasFiles,
     },
   ];
   return tabs.filter(({ isShown = true }) => isShown);

@@ -14,6 +14,7 @@ import { popScreen } from '@/navigation';
 import type { Patient } from '@/store/patients/types';
 
 import { BlockedLabel } from './BlockedLabel';
+import { PatientPicture } from './PatientPicture';
 import { QuickActions } from './QuickActions';
 import { getPatientSummary } from './summary';
 import { usePatientMenu } from './usePatientMenu';
@@ -28,6 +29,7 @@ export function PatientHeader({ patient }: HeaderProps) {
   return (
     <Bar patient={patient} style={styles.full}>
       <View style={styles.centred}>
+        <PatientPicture patientId={patient.id} />
         <WorkSans
           size="2xl"
           align="center"

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+
+import { whenLeaving } from '@/core/forgetting';
+import { keepFile, removeFile, removeKeptFiles } from '@/platform/localFiles';
+import { fetchFile } from '@/store/fetchFile';
+
+let count = 0;
+
+/** A copy on the device of a file of the server. Whoever asks for it removes it. */
+export async function copyFile(path: string, extension = ''): Promise<string> {
+  // Of an earlier run of the app.
+  if (count === 0) removeKeptFiles();
+  count += 1;
+  return keepFile(await fetchFile(path), `file-${count}${extension}`);
+}
+
+whenLeaving('session', removeKeptFiles);
+
+interface ServerFile {
+  path: string;
+  /** Of the copy, once it is there. */
+  uri?: string;
+  hasFailed?: boolean;
+}
+
+/** Shows a file of the server; the copy goes with the view. Another `version` asks anew. */
+export function useServerFile(path: string, version = 0): Omit<ServerFile, 'path'> {
+  const address = `${path}?v=${version}`;
+  const [file, setFile] = useState<ServerFile>({ path: address });
+
+  useEffect(() => {
+    let isShown = true;
+    let copy: string | undefined;
+    copyFile(address).then(
+      (uri) => {
+        if (!isShown) return removeFile(uri);
+        copy = uri;
+        setFile({ path: address, uri });
+      },
+      () => isShown && setFile({ path: address, hasFailed: true }),
+    );
+    return () => {
+      isShown = false;
+      if (copy) removeFile(copy);
+    };
+  }, [address]);
+
+  // Never the picture of the patient before.
+  return file.path === address ? file : {};
+}

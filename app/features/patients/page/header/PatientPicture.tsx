@@ -1,0 +1,108 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import { pickPhotoFile } from '@/components/files/pickPhotoFile';
+import { ActionSheet, type ActionSheetHandle } from '@/components/modal/ActionSheet';
+import { loc } from '@/core/localisation';
+import { logErrorFromException, success } from '@/core/logger';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { getSize } from '@/design-system/avatars/avatarSizes';
+import { PhotoAvatar } from '@/design-system/avatars/PhotoAvatar';
+import { QvCircle } from '@/design-system/QvCircle';
+import { QvIcon } from '@/design-system/QvIcon';
+import { QvIcons } from '@/design-system/QvIcons';
+import { Touchable } from '@/design-system/Touchable';
+import { removeFile } from '@/platform/localFiles';
+import { useMutation } from '@/store';
+
+import { namePhoto } from '../files/photoName';
+import { UPLOAD_PATIENT_PICTURE } from '../files/requests';
+import { useServerFile } from '../files/useServerFile';
+
+const MAX_SIZE = 400;
+const diameter = getSize('lg').avatar;
+const circle = { width: diameter, height: diameter };
+
+/** The patient's face, or the offer to add it. */
+export function PatientPicture({ patientId }: { patientId: number }) {
+  const menu = useRef<ActionSheetHandle>(null);
+  const { version, isSending, pick, retry } = useNewPicture(patientId);
+  const { uri, hasFailed } = useServerFile(`/api/patients/${patientId}/picture`, version);
+
+  if (isSending || !(uri || hasFailed)) {
+    return (
+      <QvCircle emphasis="low" style={circle}>
+        <ActivityIndicator />
+      </QvCircle>
+    );
+  }
+  return (
+    <>
+      <Touchable
+        onPress={() => menu.current?.show()}
+        accessibilityLabel={loc.t('doctor_app_profile_picture_cta_upload_picture')}
+        testID="patient-picture"
+      >
+        {uri ? (
+          <PhotoAvatar uri={uri} size="lg" />
+        ) : (
+          <QvCircle color="blue" emphasis="low" style={circle}>
+            <QvIcon name={QvIcons.MediaCameraCircle} color="blue" size="lg" />
+          </QvCircle>
+        )}
+      </Touchable>
+      <ActionSheet
+        ref={menu}
+        options={[
+          ...(retry ? [{ title: loc.t('try_again_generic'), action: retry }] : []),
+          {
+            title: loc.t('doctor_app_profile_picture_cta_take_picture'),
+            action: () => pick(true),
+          },
+          {
+            title: loc.t('doctor_app_profile_picture_cta_upload_picture'),
+            action: () => pick(false),
+          },
+        ]}
+      />
+    </>
+  );
+}
+
+function useNewPicture(patientId: number) {
+  const [version, setVersion] = useState(0);
+  const [isSending, setIsSending] = useState(false);
+  /** The picture whose upload has failed, for another try. */
+  const [failed, setFailed] = useState<string>();
+  const { action: upload } = useMutation(UPLOAD_PATIENT_PICTURE);
+
+  async function send(filePath: string) {
+    setIsSending(true);
+    const picture = { filePath, fileName: namePhoto(), fileType: 'image/jpeg' };
+    try {
+      await upload({ variables: { patientId, input: { ...picture, source: 'patient' } } });
+      setFailed(undefined);
+      setVersion(Date.now());
+      success({
+        message: loc.t('doctor_app_profile_picture_toaster_picture_uploaded'),
+        asToast: true,
+      });
+      removeFile(filePath);
+    } catch (failure) {
+      setFailed(filePath);
+      tellNetworkFailure(failure);
+      logErrorFromException({
+        errorFromExceptionValue: failure,
+        errorMessageOrigin: 'UPLOAD_PATIENT_PICTURE',
+      });
+    }
+    setIsSending(false);
+  }
+
+  async function pick(fromCamera: boolean) {
+    const photo = await pickPhotoFile({ fromCamera, maxSize: MAX_SIZE, isCropped: true });
+    if (photo) await send(photo.path);
+  }
+
+  return { version, isSending, pick, retry: failed ? () => send(failed) : undefined };
+}

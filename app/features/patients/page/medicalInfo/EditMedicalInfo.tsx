@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+
+import { FetchedView } from '@/components/fetched/FetchedView';
+import { useOutcome } from '@/components/fetched/useOutcome';
+import { FormTextField } from '@/components/inputs/formFields';
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
+import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
+import { Background } from '@/components/views/Background';
+import { loc, type TranslationKey } from '@/core/localisation';
+import { Form } from '@/design-system/forms/Form';
+import { QvHeader } from '@/design-system/headers/QvHeader';
+import { WorkSans } from '@/design-system/ScaledText';
+import { popScreen } from '@/navigation';
+import type { ScreenParams } from '@/navigation/screens';
+import type { SCREEN_KEY_EDIT_MEDICAL_INFO } from '@/navigation/screens/patients';
+import type { MedicalInformation, Patient } from '@/store/patients/types';
+
+import { SaveLink } from '../SaveLink';
+import { useFreshPatient } from '../useFreshPatient';
+import { useMedicalInfoForm } from './useMedicalInfoForm';
+
+export type MedicalInfoParams = ScreenParams[typeof SCREEN_KEY_EDIT_MEDICAL_INFO];
+
+const MOST_CHARACTERS = 4000;
+
+interface Field {
+  name: keyof MedicalInformation;
+  label: TranslationKey;
+  /** The form opens there. */
+  link?: MedicalInfoParams['linkParam'];
+}
+
+const fields: Field[] = [
+  { name: 'patientAllergies', label: 'ehr_doctor_allergies' },
+  { name: 'patientPrecedents', label: 'ehr_doctor_medical_background', link: 'background' },
+  { name: 'patientMedications', label: 'ehr_mobile_cta_add_medication', link: 'medication' },
+];
+
+/** What to know of a patient before treating them. */
+export function EditMedicalInfo(params: MedicalInfoParams) {
+  const { patientId } = params;
+  const fetched = useOutcome(useFreshPatient(patientId), {
+    question: patientId,
+    select: (patient) => patient,
+  });
+  if (fetched.data) return <MedicalInfoForm patient={fetched.data} params={params} />;
+  return (
+    <Background type="secondary">
+      <Header />
+      <FetchedView fetched={fetched}>{() => null}</FetchedView>
+    </Background>
+  );
+}
+
+const Header = ({ isSaving }: { isSaving?: boolean }) => (
+  <QvHeader
+    align="left"
+    safeArea
+    onGoBack={isSaving ? () => {} : popScreen}
+    renderContent={
+      <WorkSans size="xl" numberOfLines={1} accessibilityRole="header">
+        {loc.t('antecedentes')}
+      </WorkSans>
+    }
+    renderRight={isSaving !== undefined && <SaveLink isSaving={isSaving} />}
+  />
+);
+
+function MedicalInfoForm({ patient, params }: { patient: Patient; params: MedicalInfoParams }) {
+  const { form, submit, isSaving } = useMedicalInfoForm(patient, params);
+  const scroller = useRef<ScrollView>(null);
+  return (
+    <Background type="secondary">
+      <Form form={form} onSubmit={submit}>
+        <Header isSaving={isSaving} />
+        <KeyboardAwareScrollView ref={scroller} extraScrollHeight={17}>
+          <ResponsiveContainer pointerEvents={isSaving ? 'none' : 'auto'} style={styles.fields}>
+            {fields.map(({ name, label, link }) => (
+              <View
+                key={name}
+                onLayout={({ nativeEvent }) => {
+                  if (!link || link !== params.linkParam) return;
+                  scroller.current?.scrollTo({ y: nativeEvent.layout.y, animated: false });
+                }}
+              >
+                <FormTextField
+                  name={name}
+                  label={loc.t(label)}
+                  multiline
+                  maxLength={MOST_CHARACTERS}
+                  autoCapitalize="sentences"
+                  testID={`edit-${name}`}
+                />
+              </View>
+            ))}
+          </ResponsiveContainer>
+        </KeyboardAwareScrollView>
+      </Form>
+    </Background>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { paddingHorizontal: 16, gap: 24 } });
