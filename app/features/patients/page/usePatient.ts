@@ -1,6 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
-
+import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { useOutcome } from '@/components/fetched/useOutcome';
 import { loc } from '@/core/localisation';
 import { RefusedError } from '@/core/logger';
@@ -26,14 +24,8 @@ export function usePatient(id = 0) {
   });
   const fetched = useOutcome(query, { question: id, select: ({ patient }) => patient });
 
-  const hasBeenShown = useRef(false);
   const { refetch } = query;
-  useFocusEffect(
-    useCallback(() => {
-      if (hasBeenShown.current && id) refetch().catch(() => undefined);
-      hasBeenShown.current = true;
-    }, [id, refetch]),
-  );
+  useOnReturn(() => id && refetch().catch(() => undefined));
 
   return { fetched, refusal: id ? explainRefusal(query.error) : loc.t('user_not_found') };
 }

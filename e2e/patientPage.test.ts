@@ -1,0 +1,73 @@
+import { openAgenda } from './support/app';
+import { backend } from './support/backend';
+
+const PATIENT = '/api/patients/1001';
+
+async function openPatient() {
+  const page = await openAgenda();
+  const path = '/go-to-path?route=patientsScreen_detail&patientId=1001';
+  await page.goto(new URL(path, page.url()).href);
+  await page.getByTestId('patient-page').waitFor();
+  return page;
+}
+
+test('a section saves only what was changed, once the phone number exists and the server takes it', async () => {
+  const page = await openPatient();
+  await page.getByRole('tab', { name: "Patient's data" }).click();
+  await page.getByTestId('edit-section-contact').click();
+  await page.getByTestId('edit-phone').fill('12');
+  await page.getByTestId('save-patient').click();
+  await page.getByText('The phone number is not valid').first().waitFor();
+  expect(await backend.sentTo(PATIENT)).toEqual([]);
+
+  // A colleague's change stays.
+  await backend.change({ patients: { 1001: { email: 'new@example.com' } } });
+  await page.getByTestId('edit-phone').fill('+34 600 11 22 33');
+  await backend.answer({ path: PATIENT, method: 'PATCH', status: 500, body: {} });
+  await page.getByTestId('save-patient').click();
+  await page.getByText('There was an error').waitFor();
+  await page.getByTestId('save-patient').click();
+  await page.getByTestId('patient-section-form').waitFor({ state: 'detached' });
+  const saves = await backend.sentTo(PATIENT);
+  expect(saves.map(({ body }) => body)).toEqual(Array(2).fill({ phone: '+34 600 11 22 33' }));
+  await page.getByTestId('section-contact').click();
+  await page.getByTestId('data-phone').getByText('+34 600 11 22 33').waitFor();
+  await page.getByTestId('data-email').getByText('new@example.com').waitFor();
+});
+
+test('allergies are written without undoing the medication that a colleague has written meanwhile', async () => {
+  const page = await openPatient();
+  await page.getByTestId('edit-medical-background').click();
+  await page.getByTestId('edit-patientAllergies').fill('Penicillin & "latex"');
+  const patientMedications = [{ id: 1, description: 'Warfarin' }];
+  await backend.change({ patients: { 1001: { patientMedications } } });
+  await page.getByTestId('save-patient').click();
+  await page.getByTestId('patientAllergies').getByText('Penicillin & "latex"').waitFor();
+  await page.getByTestId('patientMedications').getByText('Warfarin').waitFor();
+});
+
+test('a picture whose upload fails waits for another try, also after the page was left', async () => {
+  const page = await openPatient();
+  await backend.answer({ path: `${PATIENT}/files`, method: 'POST', status: 500, body: {} });
+  await page.getByRole('tab', { name: 'Files (6)' }).click();
+  await page.getByTestId('upload-file').click();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByText('Upload a file').last().click(),
+  ]);
+  await chooser.setFiles('backend/data/sample/files/chest-x-ray.jpg');
+  await page.getByTestId('upload-retry').waitFor();
+
+  await page.getByRole('tab', { name: 'Patient', exact: true }).click();
+  await page.getByRole('tab', { name: 'Files (6)' }).click();
+  await page.getByTestId('upload-retry').click();
+  await page.getByRole('tab', { name: 'Files (7)' }).waitFor();
+  await page.getByTestId('upload').waitFor({ state: 'detached' });
+});
+
+test('a patient whom a colleague has deleted is not shown from memory', async () => {
+  const page = await openPatient();
+  await backend.change({ patients: { 1001: { deleted: true } } });
+  await page.reload();
+  await page.getByTestId('patient-refused').getByText('The user was not found').waitFor();
+});
