@@ -67,7 +67,9 @@ test('a picture whose upload fails waits for another try, also after the page wa
 
 test('a patient whom a colleague has deleted is not shown from memory', async () => {
   const page = await openPatient();
+  await page.getByTestId('edit-medical-background').click();
+  await page.getByTestId('edit-patientAllergies').waitFor();
   await backend.change({ patients: { 1001: { deleted: true } } });
-  await page.reload();
+  await page.getByTestId('header-back-button').last().click();
   await page.getByTestId('patient-refused').getByText('The user was not found').waitFor();
 });
