@@ -1,5 +1,6 @@
 import type { DocumentNode } from '@apollo/client';
 
+import * as aiNotes from './aiNotes';
 import * as appointments from './appointments';
 import * as clinicDoctors from './clinicDoctors';
 import * as colorSchemas from './colorSchemas';
@@ -57,6 +58,11 @@ const now = '2026-12-23T10:00';
 type Row = [document: DocumentNode, variables: object, request: string, body?: unknown];
 
 const queries: Row[] = [
+  [
+    aiNotes.queries.GET_SUMMARY_STATUS,
+    { recordId: 6001 },
+    'GET /api/ZovidudEzavora/appointments/6001/status',
+  ],
   [user.queries.GET_PROFILE, {}, 'GET /api/profile'],
   [user.queries.GET_PROFILE_PHOTO, { id: 101 }, 'GET /api/profile/photo/101'],
   [user.queries.GET_QV_WRAPPED, {}, 'GET /api/kelvora-wrapped'],
@@ -232,6 +238,12 @@ const clinicQueries: Row[] = [
 ];
 
 const mutations: Row[] = [
+  [
+    aiNotes.mutations.GET_RECORDER_TOKEN,
+    { recordId: 6001, input: { recordId: 6001 } },
+    'POST /api/ZovidudEzavora/recorder-token/6001',
+    { recordId: 6001 },
+  ],
   [appointments.mutations.CREATE_APPOINTMENT, { input: visit }, 'POST /api/V3/appointments', visit],
   [
     appointments.mutations.UPDATE_APPOINTMENT,

@@ -64,6 +64,9 @@ export const loggedInStack = {
     load: async () => (await import('@/features/patients/page/data/EditSection')).EditSection,
     newFor: 'patientId',
   },
-  [AI_ASSISTANT_RECORDER_SCREEN_KEY]: {},
+  [AI_ASSISTANT_RECORDER_SCREEN_KEY]: {
+    load: async () =>
+      (await import('@/features/records/aiNotes/AIAssistantRecorder')).AIAssistantRecorder,
+  },
   [TUTORIAL_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
 } satisfies ScreenTable;

@@ -152,6 +152,8 @@ export const tabStack = {
   },
   [AI_ASSISTANT_MODAL_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
   [AI_ASSISTANT_SUMMARY_SCREEN_KEY]: {
+    load: async () =>
+      (await import('@/features/records/aiNotes/summary/AIAssistantSummary')).AIAssistantSummary,
     newFor: 'episodeId',
     options: { animation: 'slide_from_bottom' },
   },

@@ -40,7 +40,7 @@ const toText = (value: unknown) =>
 /** With all its other members, which go back on save. A text that is no diagnosis is taken for its words. */
 export function readDiagnosis(stored: unknown): Diagnosis {
   const decoded = parseJSON(stored);
-  if (!isRecord(decoded)) return { codes: [], value: toText(stored) };
+  if (!isRecord(decoded)) return { codes: [], value: decoded === null ? '' : toText(stored) };
   const { codes, value } = decoded;
   return {
     ...decoded,

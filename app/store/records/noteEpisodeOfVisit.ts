@@ -1,6 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 
-/** Lists of visits show at once which episode a visit has now: they are too long to be asked for anew. */
+/**
+ * The visit itself and the lists of visits show at once which episode it has now: lists are too long to be
+ * asked for anew.
+ */
 export function noteEpisodeOfVisit(
   { cache }: ApolloClient,
   visitId: number | null | undefined,
@@ -9,4 +12,5 @@ export function noteEpisodeOfVisit(
   if (!visitId) return;
   const noted = episode && { __typename: 'PatientEpisode', ...episode };
   cache.modify({ id: `PatientVisit:${visitId}`, fields: { episode: () => noted } });
+  cache.modify({ id: `Appointment:${visitId}`, fields: { episode: () => episode } });
 }

@@ -31,11 +31,12 @@ export interface CustomField {
 
 /** What the assistant has made of a visit's recording. */
 export interface AiNote {
-  id: number;
+  /** None until the server has seen it. */
+  id?: number;
   /** HTML. */
   notes: string;
-  status: string;
-  suspectedIncomplete: boolean;
+  status?: string;
+  suspectedIncomplete?: boolean;
 }
 
 /** One entry of a patient's medical record, as a rule about one visit. */

@@ -24,6 +24,11 @@ const styles = `
     content: attr(data-placeholder); float: left; height: 0; color: ${colors.gray600};
     pointer-events: none;
   }
+  /* A text that fills its page scrolls above the tools. */
+  .page { display: flex; flex-direction: column; height: 100vh; font-size: 16px; line-height: 24px; }
+  .page #text { flex: 1; overflow-y: auto; padding: 16px; }
+  .page #text > * + * { margin-top: 8px; }
+  .page #tools { display: flex; justify-content: center; border-top: 1px solid ${colors.gray200}; }
   ul, ol { margin: 0; padding-left: 24px; }
   p { margin: 0; }
   #tools { display: none; gap: 4px; padding: 2px 7px; }
@@ -88,6 +93,7 @@ const script = `
     }
   }
 
+  document.execCommand('defaultParagraphSeparator', false, 'p');
   text.addEventListener('input', change);
   // Between the text and its tools the focus stays within the field.
   document.addEventListener('focusin', ({ relatedTarget }) => {
@@ -133,10 +139,18 @@ interface EditorPage {
   placeholder: string;
   /** Drawn outside the page, above the text. */
   label: string;
+  /** Else it is as high as its text. */
+  fillsPage?: boolean;
 }
 
 /** A page with one editable text; only its own script may run in it. */
-export function buildEditorPage({ content, placeholder, label }: EditorPage): string {
+export function buildEditorPage({
+  content,
+  placeholder,
+  label,
+  fillsPage = false,
+}: EditorPage): string {
+  const look = fillsPage ? 'page' : label && 'labelled';
   const nonce = Math.random().toString(36).slice(2);
   const policy = `default-src 'none'; font-src *; style-src 'unsafe-inline'; script-src 'nonce-${nonce}'`;
   return `<!doctype html>
@@ -147,7 +161,7 @@ export function buildEditorPage({ content, placeholder, label }: EditorPage): st
     <meta http-equiv="Content-Security-Policy" content="${policy}">
     <style>${styles}</style>
   </head>
-  <body${label && ' class="labelled"'}>
+  <body class="${look}">
     <div id="text" contenteditable role="textbox" aria-multiline="true"
       aria-label="${escapeAttribute(label || placeholder)}"
       data-placeholder="${escapeAttribute(placeholder)}">${content && sanitiseHtml(toHtml(content))}</div>

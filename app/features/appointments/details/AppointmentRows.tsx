@@ -1,5 +1,6 @@
 import { ListSectionHeader } from '@/components/list/ListSectionHeader';
 import { loc } from '@/core/localisation';
+import { AIAssistantItem } from '@/features/records/shared/AIAssistantItem';
 import type {
   AppointmentScreens,
   SCREEN_KEY_APPOINTMENT_DETAILS,
@@ -28,6 +29,7 @@ type Params = AppointmentScreens[typeof SCREEN_KEY_APPOINTMENT_DETAILS];
 interface AppointmentRowsProps extends Pick<Params, 'episode' | 'navigateToPatientDisabled'> {
   appointment: Appointment;
   onRefetch: () => void;
+  isRefetching: boolean;
   paymentEnabled: boolean;
   isAdvanceAppointmentEnabled: boolean;
 }
@@ -38,6 +40,7 @@ export function AppointmentRows({
   episode,
   navigateToPatientDisabled,
   onRefetch,
+  isRefetching,
   paymentEnabled,
   isAdvanceAppointmentEnabled,
 }: AppointmentRowsProps) {
@@ -61,6 +64,7 @@ export function AppointmentRows({
       <ResendLinkItem appointment={appointment} paymentEnabled={paymentEnabled} />
       <DoctorItem doctorName={appointment.schedule?.doctorName} />
       <ScheduleItem appointment={appointment} />
+      <AIAssistantItem appointment={appointment} isRefetchingAppointment={isRefetching} />
       <NotificationSentItem status={appointment.status} />
       <ConfirmationItem appointment={appointment} onRefused={onRefetch} />
       <CommentsItem comments={appointment.comments} />

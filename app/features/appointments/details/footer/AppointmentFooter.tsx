@@ -1,7 +1,9 @@
+import { trackEvent } from '@/analytics';
 import { Footer } from '@/components/footer/Footer';
 import { loc } from '@/core/localisation';
 import { QvButton } from '@/design-system/QvButton';
 import { QvIcons } from '@/design-system/QvIcons';
+import { STATUS_TYPES } from '@/features/records/shared/useAIAssistantLogic';
 
 import { type AppointmentFooterProps, useAppointmentFooter } from './useAppointmentFooter';
 
@@ -33,6 +35,25 @@ export function AppointmentFooter(props: AppointmentFooterProps) {
           testID="start-phone-consultation"
         >
           {loc.t('appointment_details_online_consultation_phone_cta')}
+        </QvButton>
+      </Footer>
+    );
+  }
+  const { isVisible, status, isLoading, handleOnPress } = footer.aiAssistant;
+  if (isVisible && (status === STATUS_TYPES.NOT_STARTED || status === STATUS_TYPES.FAILED)) {
+    return (
+      <Footer>
+        <QvButton
+          variant="primary"
+          iconLeft={QvIcons.SymbolsSmart}
+          isLoading={isLoading}
+          onPress={() => {
+            trackEvent('dappAIAssistant', 'startAIAssistant');
+            handleOnPress();
+          }}
+          testID="start-ai-assistant"
+        >
+          {loc.t('ai_assistant_in_doctors_app_appointment_details_section_cta')}
         </QvButton>
       </Footer>
     );

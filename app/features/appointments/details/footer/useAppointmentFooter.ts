@@ -3,6 +3,7 @@ import { CHANNEL_MAPPING_KEYS } from '@/core/appointmentStatus';
 import { isToday } from '@/core/dates';
 import { linkingUrl, linkTo } from '@/core/links';
 import { FB_REMOTE_CONFIG_REGISTRY, useRemoteConfig } from '@/core/remoteConfig';
+import { useAIAssistantLogic } from '@/features/records/shared/useAIAssistantLogic';
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_VIDEO_SESSION_WEB_VIEW } from '@/navigation/screens/appointments';
 import type { Appointment } from '@/store/appointments/types';
@@ -21,7 +22,10 @@ export function useAppointmentFooter({
   const hasVideoPage = useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.isVideoSessionWebViewEnabled);
   const isOnlineToday = schedule?.isVirtual && start && isToday(start) && canUserJoinVideoCall;
 
+  const aiAssistant = useAIAssistantLogic({ appointment });
+
   return {
+    aiAssistant,
     showVideoConsultationButton:
       isOnlineToday && channel === CHANNEL_MAPPING_KEYS.video && hasVideoPage,
     onOpenVideoSessionClick() {

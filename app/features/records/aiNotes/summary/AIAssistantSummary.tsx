@@ -1,0 +1,58 @@
+import { FailedPage } from '@/components/fetched/FailedPage';
+import { Background } from '@/components/views/Background';
+import { useOnChange } from '@/core/effects';
+import { popScreen } from '@/navigation';
+import type { AI_ASSISTANT_SUMMARY_SCREEN_KEY, RecordScreens } from '@/navigation/screens/records';
+import { useStore } from '@/store';
+
+import { STATUS_TYPES } from '../status';
+import { useAIAssistantStatus } from '../useAIAssistantStatus';
+import { AIAssistantSummaryEditor } from './AIAssistantSummaryEditor';
+import { AIAssistantSummaryProcessing } from './AIAssistantSummaryProcessing';
+import { readEpisode } from './episodeChanges';
+import { SummaryHeader } from './SummaryHeader';
+import { SummarySkeleton } from './SummarySkeleton';
+
+/** The notes of a visit: followed until they are there, then edited. */
+export function AIAssistantSummary({
+  episodeId,
+  patientId,
+  patientFullName = '',
+}: RecordScreens[typeof AI_ASSISTANT_SUMMARY_SCREEN_KEY]) {
+  const place = { episodeId, patientId };
+  const { status, originalStatus, isLoadingStatus } = useAIAssistantStatus({
+    episodeId,
+    withPolling: true,
+  });
+  const isFinished = !isLoadingStatus && status === STATUS_TYPES.FINISHED;
+  // An episode that was read earlier doesn't have them yet.
+  const episode = useStore(() => (isFinished ? readEpisode(place) : undefined), [isFinished]);
+
+  const hasFailed = !isLoadingStatus && status === STATUS_TYPES.FAILED;
+  useOnChange(hasFailed, () => {
+    if (hasFailed) popScreen();
+  });
+
+  function renderBody() {
+    if (isLoadingStatus || (isFinished && !episode.error)) return <SummarySkeleton />;
+    if (!isFinished) return <AIAssistantSummaryProcessing originalStatus={originalStatus} />;
+    return <FailedPage failure={episode.error} onRetry={episode.refetch} />;
+  }
+
+  return (
+    <Background type="secondary" testID="ai-notes">
+      {episode.data ? (
+        <AIAssistantSummaryEditor
+          place={place}
+          patientName={patientFullName}
+          note={episode.data.iaPrivateNotes?.[0]}
+        />
+      ) : (
+        <>
+          <SummaryHeader patientName={patientFullName} />
+          {renderBody()}
+        </>
+      )}
+    </Background>
+  );
+}

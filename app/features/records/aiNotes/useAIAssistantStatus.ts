@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+
+import { useQuery } from '@/store';
+import { GET_SUMMARY_STATUS } from '@/store/aiNotes/queries';
+
+import { determineRecordingStatus, STATUS_TYPES, SUMMARY_STATUS } from './status';
+
+const POLLING_INTERVAL = 5000;
+
+interface StatusOptions {
+  /** None while the visit has no episode. */
+  episodeId?: number;
+  skip?: boolean;
+  /** Asks again and again while the notes are on their way. */
+  withPolling?: boolean;
+}
+
+/** How far the notes of an episode are. */
+export function useAIAssistantStatus({
+  episodeId,
+  skip = false,
+  withPolling = false,
+}: StatusOptions) {
+  const query = useQuery(GET_SUMMARY_STATUS, {
+    variables: { recordId: episodeId ?? 0 },
+    skip: skip || !episodeId,
+    // Only the first answer is waited for.
+    notifyOnNetworkStatusChange: false,
+  });
+  const { loading, refetch } = query;
+  // A lost connection leaves what is known.
+  const answer = query.data ?? (query.error && query.previousData);
+  const originalStatus = answer?.summaryStatus?.status ?? SUMMARY_STATUS.NOT_INITIALIZED;
+  const status = determineRecordingStatus(originalStatus);
+
+  const isPolling = withPolling && status === STATUS_TYPES.PROCESSING;
+  useEffect(() => {
+    if (!isPolling) return;
+    const timer = setInterval(() => refetch().catch(() => undefined), POLLING_INTERVAL);
+    return () => clearInterval(timer);
+  }, [isPolling, refetch]);
+
+  return { status, originalStatus, isLoadingStatus: loading, refetchStatus: refetch };
+}

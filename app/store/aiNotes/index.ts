@@ -1,0 +1,2 @@
+export * as mutations from './mutations';
+export * as queries from './queries';

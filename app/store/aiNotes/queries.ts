@@ -1,0 +1,11 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+/** How far the notes of a recording are. `recordId` is the episode's. */
+export const GET_SUMMARY_STATUS = gql`
+  query getSummaryStatus($recordId: Int!) {
+    summaryStatus(recordId: $recordId)
+      @rest(type: "SummaryStatus", path: "/api/ZovidudEzavora/appointments/{args.recordId}/status") {
+      status
+    }
+  }
+` as TypedDocumentNode<{ summaryStatus: { status: string | null } | null }, { recordId: number }>;
