@@ -1,6 +1,7 @@
 import { Waiting } from '@/components/loading/Waiting';
 import { useOnChange } from '@/core/effects';
 import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/navigation/screens/appointments';
+import { CONVERSATION_SCREEN_KEY } from '@/navigation/screens/messages';
 import { createStackNavigator } from '@/platform/stackNavigator';
 import { declareScreens, preloadScreen } from '../screens/table';
 import { tabStack } from '../screens/tabStack';
@@ -15,7 +16,10 @@ const AFTER_CALENDAR = 1500;
 function usePreload(isReady: boolean) {
   useOnChange(isReady, () => {
     if (!isReady) return;
-    const timer = setTimeout(() => preloadScreen(SCREEN_KEY_APPOINTMENT_DETAILS), AFTER_CALENDAR);
+    const timer = setTimeout(() => {
+      preloadScreen(SCREEN_KEY_APPOINTMENT_DETAILS);
+      preloadScreen(CONVERSATION_SCREEN_KEY);
+    }, AFTER_CALENDAR);
     return () => clearTimeout(timer);
   });
 }

@@ -39,6 +39,7 @@ export function ConversationScreen({
   const conversation = useConversation({ patientId, providerId });
   const { channelUrl, readAt = 0, patient } = conversation.data ?? {};
   const { chat, state, messages, loadOlder, failures, ...session } = useChatSession(
+    patientId,
     conversation.data,
   );
   const { outgoing, sendText, sendFiles } = useSending({ patientId, ...session });

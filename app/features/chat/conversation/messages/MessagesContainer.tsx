@@ -11,6 +11,7 @@ import { DaySeparator } from './DaySeparator';
 import { DefaultMessageRenderer } from './DefaultMessageRenderer';
 import { OutgoingMessage } from './OutgoingMessage';
 import { type Row, toRows } from './rows';
+import { useOlderMessages } from './useOlderMessages';
 import { useStickToEnd } from './useStickToEnd';
 
 interface MessagesContainerProps {
@@ -39,6 +40,7 @@ export function MessagesContainer(props: MessagesContainerProps) {
   const list = useRef<FlashListRef<Row>>(null);
   const { isHidden, start, onScroll, onLayout } = useKeptPosition(list);
   const end = useStickToEnd(list, outgoing.at(-1)?.key ?? 0);
+  const lookForTop = useOlderMessages(list, messages[0]?.messageId, onTopReached);
 
   const renderItem: ListRenderItem<Row> = ({ item }) => {
     switch (item.kind) {
@@ -75,11 +77,10 @@ export function MessagesContainer(props: MessagesContainerProps) {
           onScroll={(event) => {
             onScroll?.(event);
             end.watch(event.nativeEvent);
+            lookForTop();
           }}
           onContentSizeChange={end.stay}
           onLayout={end.stay}
-          onStartReached={onTopReached}
-          onStartReachedThreshold={1}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
           testID="messages"

@@ -1,13 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { useOnMount } from '@/core/effects';
+import { useOnChange, useOnMount } from '@/core/effects';
 import { openChannel } from '@/platform/chatService';
 import { getStoreClient } from '@/store';
 import { isUnleashFeatureToggleActive, UNLEASH_REGISTRY } from '@/store/featureToggles';
 
 import { GET_SESSION_TOKEN } from '../requests/queries';
 import type { ChatMessage } from './chatMessage';
+import { logNotDecryptedMessages } from './logNotDecryptedMessages';
 import { type ChatState, QvChat } from './QvChat';
+import { recallMessages, rememberMessages } from './rememberedMessages';
 import { getServiceHosts } from './serviceHosts';
 import { mergeMessages, replaceMessage, startThread } from './thread';
 import type { Conversation } from './useConversation';
@@ -34,10 +36,10 @@ function createReadiness() {
 }
 
 /** Keeps a conversation live for as long as the screen is there. */
-export function useChatSession(conversation: Conversation | undefined) {
+export function useChatSession(patientId: number, conversation: Conversation | undefined) {
   const [chat, setChat] = useState<QvChat>();
   const [{ ready, resolve, reject }] = useState(createReadiness);
-  const [messages, setMessages] = useState<ChatMessage[]>([]);
+  const [messages, setMessages] = useState(() => recallMessages(patientId));
   const [state, setState] = useState<ChatState>({
     canSendMessages: true,
     readAt: 0,
@@ -53,28 +55,40 @@ export function useChatSession(conversation: Conversation | undefined) {
     return () => reject(new Error('The screen has gone'));
   });
 
-  const { channelUrl, userId } = conversation ?? {};
+  useOnChange(messages, () => {
+    if (messages.length) rememberMessages(patientId, messages);
+  });
+
+  const { channelUrl = '', userId = '' } = conversation ?? {};
   useEffect(() => {
-    if (!channelUrl || userId === undefined) return;
+    if (!channelUrl) return;
     let session: QvChat | undefined;
     let isGone = false;
-    const add = (added: ChatMessage[]) => setMessages((current) => mergeMessages(current, added));
-    const change = (changed: ChatMessage) =>
-      setMessages((current) => replaceMessage(current, changed));
+    const listener = {
+      onMessages(added: ChatMessage[]) {
+        logNotDecryptedMessages(added, channelUrl);
+        setMessages((current) => mergeMessages(current, added));
+      },
+      onMessageChange(changed: ChatMessage) {
+        logNotDecryptedMessages([changed], channelUrl);
+        setMessages((current) => replaceMessage(current, changed));
+      },
+      onStateChange: setState,
+    };
 
     async function open() {
       const accessToken = await (firstToken.current ?? fetchAccessToken());
-      const options = { ...getServiceHosts(), userId: userId ?? '', channelUrl: channelUrl ?? '' };
       const shouldRefresh = await isUnleashFeatureToggleActive(
         UNLEASH_REGISTRY.isChatChannelRefreshEnabled,
       ).catch(() => false);
       if (isGone) return;
       session = new QvChat(
-        { ...options, accessToken, shouldRefresh },
-        { onMessages: add, onMessageChange: change, onStateChange: setState },
+        { ...getServiceHosts(), userId, channelUrl, accessToken, shouldRefresh },
+        listener,
       );
       const page = await session.begin(openChannel);
       if (isGone) return;
+      logNotDecryptedMessages(page, channelUrl);
       setMessages((current) => startThread(current, page));
       setChat(session);
       resolve(session);
@@ -113,6 +127,7 @@ export function useChatSession(conversation: Conversation | undefined) {
     isLoadingOlder.current = true;
     try {
       const older = await chat.fetchMoreMessages();
+      logNotDecryptedMessages(older, channelUrl);
       setMessages((current) => mergeMessages(current, older));
     } catch {
       // Reaching the top again tries again.
