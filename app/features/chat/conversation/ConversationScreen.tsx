@@ -5,6 +5,7 @@ import { FetchedView } from '@/components/fetched/FetchedView';
 import { QvSpinner } from '@/components/QvSpinner';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 import { palette } from '@/design-system/palette';
+import { RatePrompt } from '@/features/account/shared/RatePrompt';
 import { useChosenTemplate } from '@/features/templates/shared/useChosenTemplate';
 import type { CONVERSATION_SCREEN_KEY, MessageScreens } from '@/navigation/screens/messages';
 
@@ -42,7 +43,7 @@ export function ConversationScreen({
     patientId,
     conversation.data,
   );
-  const { outgoing, sendText, sendFiles } = useSending({ patientId, ...session });
+  const { outgoing, hasSent, sendText, sendFiles } = useSending({ patientId, ...session });
   const notice = useBlockedNotice({ patientId, ...state });
   const canBlockReplies = useShowCanReplyToChatCheckbox();
   const name = patient?.fullName || patientName;
@@ -57,6 +58,7 @@ export function ConversationScreen({
 
   return (
     <View style={styles.screen}>
+      {hasSent && <RatePrompt />}
       <NavigationBar title={name}>
         {conversationListCategory && (
           <MoveToFolderButton

@@ -1,17 +1,16 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { growing } from '@/design-system/fields/constants';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-import { textTypes } from '@/design-system/typography';
 import type { PickedFile } from '@/platform/attachmentPicker';
 
 import { AttachButton } from './AttachButton';
 import { AttachedFiles } from './AttachedFiles';
 import { useDraft } from './drafts';
+import { MessageInput } from './MessageInput';
 import { useAttachments } from './useAttachments';
 
 interface InputContainerProps {
@@ -57,15 +56,7 @@ export function InputContainer({
       <AttachedFiles files={files} onDetach={detach} />
       <View style={styles.bar}>
         <AttachButton onAttach={attach} />
-        <TextInput
-          value={text}
-          onChangeText={change}
-          multiline
-          placeholder={loc.t('mobile_app_for_patients_chat_write_message_here_placeholder')}
-          placeholderTextColor={palette.gray600}
-          style={styles.input}
-          testID="message-input"
-        />
+        <MessageInput text={text} onChangeText={change} />
         {text.trim() || files.length ? (
           <QvIcon
             name={QvIcons.ActionPaperPlane}
@@ -85,17 +76,4 @@ export function InputContainer({
 const styles = StyleSheet.create({
   composer: { borderTopWidth: 1, borderTopColor: palette.gray200, backgroundColor: palette.white },
   bar: { flexDirection: 'row', alignItems: 'flex-end', padding: 8 },
-  input: {
-    flex: 1,
-    minHeight: 44,
-    maxHeight: 140,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    borderRadius: 22,
-    backgroundColor: palette.gray100,
-    color: palette.gray900,
-    fontFamily: textTypes.body.regular.family,
-    ...textTypes.body.regular.style,
-    ...growing,
-  },
 });

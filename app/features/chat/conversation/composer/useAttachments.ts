@@ -1,8 +1,10 @@
 import { useState } from 'react';
 
 import { loc } from '@/core/localisation';
-import { logErrorFromException, showToast } from '@/core/logger';
+import { logErrorFromException } from '@/core/logger';
 import type { PickedFile } from '@/platform/attachmentPicker';
+
+import { tellSender } from './tellSender';
 
 const LARGEST = 18 * 1024 * 1024;
 
@@ -10,7 +12,7 @@ function onFileLimitExceeded(isMultiple: boolean) {
   const message = isMultiple
     ? loc.t('chat_for_doctors_attached_multiple_files_limit_warning_toast')
     : loc.t('chat_for_doctors_attached_files_limit_warning_toast');
-  showToast({ message: message.trim(), type: 'warning' });
+  tellSender({ message: message.trim() });
 }
 
 /** The files that the next press on the send button sends. */
@@ -26,7 +28,7 @@ export function useAttachments() {
       setFiles((current) => [...current, ...fitting]);
     } catch (errorFromExceptionValue) {
       logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: 'CHAT_ATTACH_ERROR' });
-      showToast({ message: loc.t('attach_files_error_message_generic'), type: 'danger' });
+      tellSender({ message: loc.t('attach_files_error_message_generic') });
     }
   }
 

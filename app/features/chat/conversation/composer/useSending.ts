@@ -3,13 +3,14 @@ import { useRef, useState } from 'react';
 import { trackEvent } from '@/analytics';
 import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
-import { messageOf, warn } from '@/core/logger';
+import { messageOf } from '@/core/logger';
 
 import type { PickedFile } from '@/platform/attachmentPicker';
 
 import type { ChatMessage } from '../session/chatMessage';
 import type { QvChat } from '../session/QvChat';
 import { addToDraft } from './drafts';
+import { tellSender } from './tellSender';
 
 /** A message on its way: it shows at once. */
 export interface Outgoing {
@@ -27,20 +28,19 @@ interface Sending {
 }
 
 function tellUnsent(wasPartSent: boolean, errors: unknown[]) {
-  warn({
+  tellSender({
     message: loc.t(
       wasPartSent
         ? 'chat_error_message_cannot_send_part_of_message'
         : 'chat_error_message_cannot_send_message',
     ),
-    asToast: true,
-    track: true,
     data: { wasMessageSentInChunks: wasPartSent, errors: errors.map(messageOf) },
   });
 }
 
 export function useSending({ patientId, getChat, addMessages }: Sending) {
   const [outgoing, setOutgoing] = useState<Outgoing[]>([]);
+  const [hasSent, setHasSent] = useState(false);
   const lastKey = useRef(0);
 
   function show(text: string, file?: PickedFile) {
@@ -59,6 +59,7 @@ export function useSending({ patientId, getChat, addMessages }: Sending) {
       .catch((failure) => ({ messages: [], unsent: text, errors: [failure] }));
     addMessages(messages);
     hide();
+    setHasSent(true);
     if (!unsent) return;
     if (isSameDoctor()) addToDraft(patientId, unsent);
     tellUnsent(messages.length > 0, errors);
@@ -80,16 +81,15 @@ export function useSending({ patientId, getChat, addMessages }: Sending) {
   async function sendFiles(files: PickedFile[]): Promise<PickedFile[]> {
     trackEvent('patientsChat', 'sendMessage', { label: 'file' });
     const unsent = (await Promise.all(files.map(sendFile))).filter((each) => each !== undefined);
+    setHasSent(true);
     if (unsent.length) {
-      warn({
+      tellSender({
         message: loc.t('attach_files_error_message_generic'),
-        asToast: true,
-        track: true,
         data: { errors: unsent.map(({ failure }) => messageOf(failure)) },
       });
     }
     return unsent.map(({ file }) => file);
   }
 
-  return { outgoing, sendText, sendFiles };
+  return { outgoing, hasSent, sendText, sendFiles };
 }
