@@ -11,3 +11,6 @@ export const isFirstTimeShowingSecuritySettingsAtom = persistedAtom(
   'isFirstTimeShowingSecuritySettings',
   true,
 ).atom;
+
+/** True until the referral programme has been visited. */
+export const isFirstReferralProgramVisit = persistedAtom('isFirstReferralProgramVisit', true);

@@ -14,13 +14,13 @@ import {
 } from '@/core/remoteConfig';
 import { securityEnabledAtom } from '@/core/session/lockFlags';
 import { isDoctorOrSecretaryUserTypeCode } from '@/core/session/userTypes';
+import { useCanSeeReferralProgram } from '@/features/referral/shared/useCanSeeReferralProgram';
 import { useQuery } from '@/store';
 import { useFacilityPermissions } from '@/store/facility/useFacilityPermissions';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 import { IMPORT_FOR } from '@/store/patients/queries';
 import { usePaymentsAccess } from '@/store/payments/usePaymentsAccess';
 import type { UserProfile } from '@/store/user/types';
-
 import type { SettingsAccess } from './settingsRows';
 
 /** Reviews can be switched off for a whole market; in a clinic the user needs the right to manage them. */
@@ -58,7 +58,7 @@ export function useSettingsAccess(profile: UserProfile | undefined) {
   const isLockOffered = useUnleashFeatureToggle(UNLEASH_REGISTRY.ShouldShowSecurityFeatureDapp);
 
   const access: SettingsAccess = {
-    hasReferralProgram: false,
+    hasReferralProgram: useCanSeeReferralProgram(),
     hasReviews: useReviewsAccess(userTypeId),
     hasPayments: payments.canConfigurePayments,
     hasPaymentsOnboarding: payments.canOpenAccount,

@@ -68,5 +68,8 @@ export const loggedInStack = {
     load: async () =>
       (await import('@/features/records/aiNotes/AIAssistantRecorder')).AIAssistantRecorder,
   },
-  [TUTORIAL_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
+  [TUTORIAL_SCREEN_KEY]: {
+    load: async () => (await import('@/features/tutorial/Tutorial')).Tutorial,
+    options: { presentation: 'fullScreenModal' },
+  },
 } satisfies ScreenTable;

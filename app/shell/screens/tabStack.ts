@@ -230,6 +230,8 @@ export const tabStack = {
   [SCREEN_KEY_ON_BOARDING]: {
     load: async () => (await import('@/features/startGuide/ChecklistScreen')).ChecklistScreen,
   },
-  [SCREEN_KEY_REFERRAL_PROGRAM]: {},
+  [SCREEN_KEY_REFERRAL_PROGRAM]: {
+    load: async () => (await import('@/features/referral/ReferralProgram')).ReferralProgram,
+  },
   [QV_WRAPPED_STORIES_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
 } satisfies ScreenTable;

@@ -1,0 +1,74 @@
+import type { ApolloClient } from '@apollo/client';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { loc } from '@/core/localisation';
+import { logErrorFromException } from '@/core/logger';
+import { showToast } from '@/core/logger/toasts';
+import { useStore } from '@/store';
+import {
+  DOCTOR_REFERRAL_CRM_CONFIGURATION_QUERY,
+  GET_CUSTOMER_INFO,
+} from '@/store/referral/queries';
+
+import type { Benefit } from './benefits';
+import { getReferralLink, ReferralUrlCreationError } from './referralLink';
+
+interface ReferralProgram {
+  link?: string;
+  termsUrl?: string;
+  benefit?: Benefit;
+}
+
+/** Empty for a doctor whom the marketplace doesn't know as a customer. */
+async function fetchReferralProgram(client: ApolloClient): Promise<ReferralProgram> {
+  const { data } = await client.query({ query: DOCTOR_REFERRAL_CRM_CONFIGURATION_QUERY });
+  const customer = await client.query({ query: GET_CUSTOMER_INFO });
+  const customerId = customer.data?.me?.customer?.id;
+  if (!customerId) return {};
+
+  const terms = data?.crmConfiguration?.referralProgramTermsUrl;
+  const { benefit, defaultCurrency } = data?.referralConfiguration ?? {};
+  return {
+    link: await getReferralLink(client, customerId),
+    termsUrl: terms ? `https:${terms}` : undefined,
+    benefit: { ...benefit, currency: defaultCurrency },
+  };
+}
+
+function tellFailure(failure: unknown, retry: () => void) {
+  if (failure instanceof ReferralUrlCreationError) {
+    showToast({
+      message: failure.message,
+      type: 'danger',
+      emphasis: 'low',
+      actionText: loc.t('referral_program_invitation_error_message_toast_cta'),
+      onAction: retry,
+    });
+  } else {
+    showToast({ message: loc.t('mobile_app_doctors_general_error_message'), type: 'danger' });
+  }
+}
+
+export function useReferralProgram() {
+  // A retry joins a load on its way: two at once would make two links.
+  const running = useRef<Promise<ReferralProgram>>(undefined);
+  const { data, loading, error, refetch } = useStore(({ client }) => {
+    running.current ??= fetchReferralProgram(client).finally(() => {
+      running.current = undefined;
+    });
+    return running.current;
+  });
+
+  const tell = useEffectEvent((failure: unknown) => {
+    logErrorFromException({
+      errorFromExceptionValue: failure,
+      errorMessageOrigin: 'FETCH_OR_CREATE_REFERRAL_URL_ERROR',
+    });
+    tellFailure(failure, refetch);
+  });
+  useEffect(() => {
+    if (error) tell(error);
+  }, [error]);
+
+  return { ...data, isLoading: loading, hasError: Boolean(error) };
+}
