@@ -49,8 +49,13 @@ export const loggedInStack = {
     load: async () =>
       (await import('@/auth/doctorChoice/ClinicChooseDoctorScreen')).ClinicChooseDoctorScreen,
   },
-  [MESSAGE_SETTINGS_STACK]: {},
-  [SCREEN_KEY_REPLY_TIME]: {},
+  [MESSAGE_SETTINGS_STACK]: {
+    load: async () => (await import('../loggedIn/MessageSettingsStack')).MessageSettingsStack,
+  },
+  [SCREEN_KEY_REPLY_TIME]: {
+    load: async () =>
+      (await import('@/features/templates/settings/ReplyTimeScreen')).ReplyTimeScreen,
+  },
   [SCREEN_KEY_SCHEDULE_ADDRESS_EDIT]: { newFor: 'scheduleId' },
   [SCREEN_KEY_WORK_PERIODS_EDIT]: {
     load: async () =>

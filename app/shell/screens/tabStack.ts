@@ -167,15 +167,30 @@ export const tabStack = {
     load: async () =>
       (await import('@/features/templates/lists/ConversationTemplates')).ConversationTemplates,
   },
-  [CONVERSATION_SEND_BOOK_ONLINE]: { newFor: 'patientId' },
-  [CONVERSATION_SEND_APPOINTMENT_CONFIRMATION]: { newFor: 'patientId' },
+  [CONVERSATION_SEND_BOOK_ONLINE]: {
+    load: async () =>
+      (await import('@/features/templates/reminders/ConversationSendBookOnline'))
+        .ConversationSendBookOnline,
+    newFor: 'patientId',
+  },
+  [CONVERSATION_SEND_APPOINTMENT_CONFIRMATION]: {
+    load: async () =>
+      (await import('@/features/templates/reminders/ConversationSendAppointmentConfirmation'))
+        .ConversationSendAppointmentConfirmation,
+    newFor: 'patientId',
+  },
   [MESSAGES_EDIT_CUSTOM_TEMPLATE]: {
     load: async () =>
       (await import('@/features/templates/editors/MessagesEditCustomTemplate'))
         .MessagesEditCustomTemplate,
     newFor: 'id',
   },
-  [MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW]: {},
+  [MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW]: {
+    load: async () =>
+      (await import('@/features/templates/editors/MessagesEditTemplateWithPreview'))
+        .MessagesEditTemplateWithPreview,
+    newFor: 'backendType',
+  },
   [MESSAGE_TEMPLATE_SCREEN_KEY]: {},
 
   [SCREEN_KEY_SCHEDULES]: {

@@ -5,11 +5,14 @@ import { QvButton } from '@/design-system/QvButton';
 import { QvIcons } from '@/design-system/QvIcons';
 import { STATUS_TYPES } from '@/features/records/shared/useAIAssistantLogic';
 
+import { SelectMessageTemplate } from '@/features/templates/shared/SelectMessageTemplate';
+import { useShowSendMessage } from '@/features/templates/shared/useShowSendMessage';
 import { type AppointmentFooterProps, useAppointmentFooter } from './useAppointmentFooter';
 
 /** The one action that fits the visit best, if there is any. */
 export function AppointmentFooter(props: AppointmentFooterProps) {
   const footer = useAppointmentFooter(props);
+  const canBeWrittenTo = useShowSendMessage(props.appointment.patient);
 
   if (footer.showVideoConsultationButton) {
     return (
@@ -55,6 +58,13 @@ export function AppointmentFooter(props: AppointmentFooterProps) {
         >
           {loc.t('ai_assistant_in_doctors_app_appointment_details_section_cta')}
         </QvButton>
+      </Footer>
+    );
+  }
+  if (canBeWrittenTo) {
+    return (
+      <Footer>
+        <SelectMessageTemplate appointment={props.appointment} testID="select-message-template" />
       </Footer>
     );
   }

@@ -9,6 +9,8 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvLink } from '@/design-system/QvLink';
 import { PatientPanel } from '@/features/patients/shared/PatientPanel';
 import { CheckInReportLink } from '@/features/records/shared/CheckInReportLink';
+import { SelectMessageTemplate } from '@/features/templates/shared/SelectMessageTemplate';
+import { useShowSendMessage } from '@/features/templates/shared/useShowSendMessage';
 import { openScreenWithPush } from '@/navigation';
 import {
   SCREEN_KEY_PATIENT_ANSWERS,
@@ -29,6 +31,7 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
   const { id, patient, checkinId } = appointment;
   const answers = useBookingAnswers(id);
   const hasAnswers = patient !== null && answers.length > 0;
+  const canBeWrittenTo = useShowSendMessage(patient);
   const canBeOpened = patient && !patient.deleted && !navigateToPatientDisabled;
 
   function openAnswers() {
@@ -61,6 +64,12 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
       >
         <PatientPanel patient={patient} />
       </DetailsItem>
+      {canBeWrittenTo && (
+        <View style={styles.message}>
+          <QvIcon name={QvIcons.ContentBubbleChatTexting} />
+          <SelectMessageTemplate type="link" appointment={appointment} />
+        </View>
+      )}
       {(checkinId || hasAnswers) && (
         <View style={styles.links}>
           {checkinId && <CheckInReportLink checkinId={checkinId} />}
@@ -82,6 +91,14 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
 }
 
 const styles = StyleSheet.create({
+  message: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingLeft: 50,
+    paddingRight: 16,
+    backgroundColor: palette.white,
+  },
   links: {
     alignItems: 'flex-start',
     paddingLeft: 50,

@@ -1,0 +1,84 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { TextField } from '@/components/inputs/TextField';
+import { loc } from '@/core/localisation';
+import { palette } from '@/design-system/palette';
+import { QvDivider } from '@/design-system/QvDivider';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
+import { useQuery } from '@/store';
+import { GET_PROFILE } from '@/store/user/queries';
+
+import { previewCards } from './previewCards';
+
+interface MessagesPreviewProps {
+  type?: string;
+  text: string;
+  /** Lets the text be written here. */
+  onChangeText?: (text: string) => void;
+  /** What is about to be sent, rather than a sample. */
+  isReal?: boolean;
+  /** Of the visit, in place of the standard texts. */
+  title?: string | null;
+  subtitle?: string;
+}
+
+/** A message as the patient will see it. Its buttons are a picture. */
+export function MessagesPreview({ text, onChangeText, ...card }: MessagesPreviewProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={styles.panel} testID="message-preview">
+      {onChangeText ? (
+        <TextField
+          value={text}
+          onChangeText={onChangeText}
+          multiline
+          accessibilityLabel={loc.t('messages_settings_page_quick_reminders_custom_message_title')}
+          placeholder={loc.t('messages_settings_page_quick_reminders_custom_message_placeholder')}
+          style={{ minHeight: height / 6 }}
+          testID="own-message"
+        />
+      ) : (
+        <QvText style={styles.message}>{text}</QvText>
+      )}
+      <Card {...card} />
+    </View>
+  );
+}
+
+function Card({
+  type = '',
+  isReal = false,
+  title,
+  subtitle,
+}: Omit<MessagesPreviewProps, 'text' | 'onChangeText'>) {
+  const profile = useQuery(GET_PROFILE).data?.getProfile;
+  const card = previewCards[type];
+  if (!card) return null;
+  const doctorName = [profile?.firstName, profile?.lastName].filter(Boolean).join(' ');
+  const standardSubtitle = card.subtitle
+    ? loc.t(card.subtitle)
+    : loc.t('chat_visit_state_pre_checkin_patient_view_request', { doctorName });
+
+  return (
+    <View style={styles.card} pointerEvents="none">
+      {card.title && (
+        <>
+          <QvText type={textTypes.body.medium}>{title || loc.t(card.title)}</QvText>
+          <QvText style={card.isSubtitleStruck && styles.struck}>
+            {subtitle || standardSubtitle}
+          </QvText>
+          <QvDivider />
+        </>
+      )}
+      {card.widget(isReal)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: palette.gray100 },
+  message: { fontStyle: 'italic' },
+  card: { gap: 8, padding: 16, borderRadius: 8, backgroundColor: palette.white },
+  struck: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,41 @@
+import { useIsShown } from '@/components/saving/useIsShown';
+import { useOneAtATime } from '@/components/saving/useOneAtATime';
+import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { openScreenWithPush, popToScreen } from '@/navigation';
+import {
+  CONVERSATION_SCREEN_KEY,
+  MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW,
+} from '@/navigation/screens/messages';
+import { useMutation, useQuery } from '@/store';
+
+import { GET_TEMPLATES, SEND_QUICK_REMINDER } from '../requests';
+import { getEditorParams, getText, quickReminderTypes } from '../templates';
+
+type PreviewType = keyof typeof quickReminderTypes;
+
+/** A reminder's present text, with what sends it and what changes it. */
+export function useQuickReminder(previewType: PreviewType, patientId: number) {
+  const type = quickReminderTypes[previewType];
+  const templates = useQuery(GET_TEMPLATES).data?.getTemplates;
+  const template = templates?.find((each) => each.type === type);
+  const { action } = useMutation(SEND_QUICK_REMINDER);
+  const { isRunning, run } = useOneAtATime();
+  const isShown = useIsShown();
+
+  return {
+    previewText: template ? getText(template) : '',
+    isSending: isRunning,
+    send: (about: { patientId: number } | { bookingId: number }) =>
+      run(async () => {
+        await action({ variables: { input: { type, ...about } } });
+        if (isShown()) popToScreen(CONVERSATION_SCREEN_KEY, { patientId });
+      }, tellNetworkFailure),
+    edit:
+      template &&
+      (() =>
+        openScreenWithPush(MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW, {
+          ...getEditorParams(template),
+          previewType,
+        })),
+  };
+}
