@@ -34,14 +34,9 @@ export const GET_TEMPLATES = gql`
   }
 ` as TypedDocumentNode<{ getTemplates: TemplateRecord[] | null }>;
 
-interface OwnTemplate {
-  title: string;
-  isCustom: true;
-}
-
-/** An older screen calls the text `text`. */
 export type TemplateInput =
-  | (OwnTemplate & ({ customText: string } | { text: string }))
+  // An older screen calls the text `text`.
+  | { title: string; customText?: string; text?: string; isCustom: true }
   | { customText: string; useCustomText: boolean; type?: number };
 
 export const ADD_TEMPLATE = gql`

@@ -191,7 +191,11 @@ export const tabStack = {
         .MessagesEditTemplateWithPreview,
     newFor: 'backendType',
   },
-  [MESSAGE_TEMPLATE_SCREEN_KEY]: {},
+  [MESSAGE_TEMPLATE_SCREEN_KEY]: {
+    load: async () =>
+      (await import('@/features/templates/editors/MessageTemplateScreen')).MessageTemplateScreen,
+    newFor: 'id',
+  },
 
   [SCREEN_KEY_SCHEDULES]: {
     load: async () => (await import('@/features/schedules/list/SchedulesScreen')).SchedulesScreen,

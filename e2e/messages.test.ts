@@ -1,0 +1,92 @@
+import type { Page } from 'playwright-core';
+
+import { openAgenda } from './support/app';
+import { backend } from './support/backend';
+
+const LUCIA = 1003;
+const BOOKING_REMINDER = '/api/chat/patient-notifications/quick-action';
+
+const openMessages = async () => {
+  const page = await openAgenda();
+  await page.getByTestId('tab-conversationList').click();
+  await page.getByTestId('conversation-item').first().waitFor();
+  return page;
+};
+
+const rowOf = (page: Page, name: string) =>
+  page.getByTestId('conversation-item').filter({ hasText: name });
+
+test('a conversation is read, done and found again; the counter follows', async () => {
+  const page = await openMessages();
+  const badge = page.getByTestId('tab-conversationList');
+  await badge.getByText('3').waitFor();
+  await rowOf(page, 'Lucía').getByTestId('list-item-dot').waitFor();
+  await rowOf(page, 'Lucía').click();
+  await page.getByTestId('messages').waitFor();
+  await page.getByTestId('header-back-button').click();
+  await rowOf(page, 'Lucía').getByTestId('list-item-dot').waitFor({ state: 'detached' });
+  await badge.getByText('1').waitFor();
+
+  await backend.change({ chats: { [LUCIA]: { category: 'Archived' } } });
+  await page.getByTestId('conversation-header-button').click();
+  await page.getByTestId('conversation-message-selector-done-btn').click();
+  await rowOf(page, 'Lucía').waitFor();
+  expect(await page.getByTestId('conversation-item').count()).toBe(1);
+});
+
+test('a long list comes page by page, each asked for once', async () => {
+  const ids = Array.from({ length: 25 }, (_, index) => 1040 + index);
+  for (const patientId of ids) await backend.chat({ patientId, message: `From ${patientId}` });
+  const page = await openMessages();
+  await page.getByText('From 1064').waitFor();
+  await page.getByTestId('conversation-item').first().hover();
+  for (let turn = 0; turn < 40 && !(await page.getByText('From 1040').count()); turn += 1) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(200);
+  }
+  await page.getByText('From 1040').waitFor();
+  const asked = (await backend.requests()).filter(({ query }) => query.includes('category=Main'));
+  const tokens = asked.map(({ query }) => new URLSearchParams(query).get('providerNextToken'));
+  expect(new Set(tokens).size).toBe(tokens.length);
+});
+
+test('a template is written, picked and sent, and can be picked again', async () => {
+  const page = await openMessages();
+  await rowOf(page, 'Lucía').click();
+  await page.getByTestId('open-templates').click();
+  await page.getByTestId('add-template').click();
+  await page.getByTestId('template-title').fill('Thanks');
+  await page.getByTestId('template-text').fill('Thank you, {{PatientName}} & all');
+  await backend.answer({ path: '/api/chat/user-templates', method: 'POST', status: 500 });
+  await page.getByTestId('save-template').click();
+  await page.getByText('The changes could not be saved.').waitFor();
+  await page.getByTestId('save-template').click();
+  const text = 'Thank you, Lucía Sánchez Romero & all';
+  for (const count of [1, 2]) {
+    await page.getByTestId('template-item').getByText('Thanks').click();
+    await page.getByTestId('send-message').click();
+    await page
+      .getByText(text)
+      .nth(count - 1)
+      .waitFor();
+    await page.getByTestId('open-templates').click();
+  }
+});
+
+test('a reminder goes out once, however often it is pressed, and only a sent one closes', async () => {
+  const page = await openMessages();
+  await rowOf(page, 'Lucía').click();
+  await page.getByTestId('open-templates').click();
+  await page.getByTestId('template-item').getByText('Book online').click();
+  await backend.answer({ path: BOOKING_REMINDER, status: 500 });
+  await page.getByTestId('send-reminder').click();
+  await page.getByTestId('button-spinner').waitFor({ state: 'detached' });
+  await backend.answer({ path: BOOKING_REMINDER, delayMs: 500 });
+  await page.getByTestId('send-reminder').dblclick();
+  await page.getByText('Check availability').last().waitFor();
+  await page.getByTestId('send-reminder').waitFor({ state: 'detached' });
+  const sent = (await backend.state()).chats[LUCIA].messages.filter(
+    ({ customType }: { customType: string }) => customType === 'REQUEST_BOOKING',
+  );
+  expect(sent).toHaveLength(1);
+});
