@@ -1,8 +1,11 @@
+import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 
+import { useGrowingCount } from '../../loading/useGrowingCount';
 import { theme } from '../../theme';
 import { HtmlBlocks, type HtmlLook } from './HtmlBlocks';
 import { parseHtml } from './parseHtml';
+import { splitIntoParts } from './splitIntoParts';
 import { toHtml } from './toHtml';
 
 interface TextHtmlProps {
@@ -19,6 +22,9 @@ interface TextHtmlProps {
 
 const DEFAULT_STYLES = ['font-size', 'text-align'];
 
+/** Keeps what is drawn while more of the text comes. */
+const Part = memo(HtmlBlocks);
+
 export function TextHtml({
   content,
   color = theme.colors.gray600,
@@ -28,9 +34,14 @@ export function TextHtml({
   withLineThrough = false,
 }: TextHtmlProps) {
   const look: HtmlLook = { color, fontSize, paddingBottom, allowedStyles, withLineThrough };
+  const parts = useMemo(() => splitIntoParts(parseHtml(toHtml(content ?? ''))), [content]);
+  const shown = useGrowingCount(parts.length);
   return (
     <View>
-      <HtmlBlocks nodes={parseHtml(toHtml(content ?? ''))} look={look} />
+      {parts.slice(0, shown).map((nodes, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a text has no identity but its place
+        <Part key={index} nodes={nodes} look={look} />
+      ))}
     </View>
   );
 }

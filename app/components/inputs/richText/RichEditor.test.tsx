@@ -9,7 +9,7 @@ test('what the editor starts with and what it hands back are both clean', async 
   const hostile = '<p onclick="alert(1)">a<img src=x onerror=alert(1)></p>';
   render(<RichEditor content={hostile} placeholder={'"><script>'} onChange={onChange} />);
   const page = (await screen.findByTestId('rich-editor')).props;
-  expect(page.html).toContain('><p>a</p></div>');
+  expect(page.html).toContain('><p>a</p></template>');
   expect(page.html).toContain('data-placeholder="&quot;>&lt;script>"');
 
   const send = (message: object) => act(() => page.onMessage(JSON.stringify(message)));

@@ -127,8 +127,17 @@ const script = `
     showState();
   });
   document.addEventListener('selectionchange', showState);
-  new ResizeObserver(measure).observe(document.body);
-  showState();
+
+  // A text of many pages comes in parts, so that the app answers meanwhile. Nobody types before it is whole.
+  const start = document.getElementById('start').content;
+  function fill() {
+    text.append(...[...start.childNodes].slice(0, 25));
+    if (start.hasChildNodes()) return setTimeout(fill);
+    text.contentEditable = true;
+    new ResizeObserver(measure).observe(document.body);
+    showState();
+  }
+  fill();
 `;
 
 const escapeAttribute = (text: string) =>
@@ -162,9 +171,10 @@ export function buildEditorPage({
     <style>${styles}</style>
   </head>
   <body class="${look}">
-    <div id="text" contenteditable role="textbox" aria-multiline="true"
+    <div id="text" role="textbox" aria-multiline="true"
       aria-label="${escapeAttribute(label || placeholder)}"
-      data-placeholder="${escapeAttribute(placeholder)}">${content && sanitiseHtml(toHtml(content))}</div>
+      data-placeholder="${escapeAttribute(placeholder)}"></div>
+    <template id="start">${content && sanitiseHtml(toHtml(content))}</template>
     <div id="tools">${tools.join('')}</div>
     <script nonce="${nonce}">${script}</script>
   </body>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FormRow } from '@/components/inputs/FormRow';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
+import { useGrowingCount } from '@/components/loading/useGrowingCount';
 import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
 
@@ -28,6 +29,9 @@ const KEYBOARD_CLOSED = { x: 0, y: 0 };
 function EpisodeForm({ place, opened }: { place: EditorPlace; opened: OpenedEpisode }) {
   const form = useEpisodeForm(place, opened);
   const { serviceIds, isSaving } = form;
+  const fields = form.startFields.filter(isEditable);
+  // Each is a page of its own within the screen.
+  const shown = useGrowingCount(fields.length);
   return (
     <>
       <EditorHeader
@@ -52,7 +56,7 @@ function EpisodeForm({ place, opened }: { place: EditorPlace; opened: OpenedEpis
             chosen={serviceIds}
             onChange={form.chooseServices}
           />
-          {form.startFields.filter(isEditable).map((field) => (
+          {fields.slice(0, shown).map((field) => (
             <FormRow key={getFieldKey(field)}>
               <FieldEditor field={field} onChange={(value) => form.write(field, value)} />
             </FormRow>

@@ -111,7 +111,7 @@ export function EpisodeCard({
   );
 }
 
-const FADE_STEPS = Array.from({ length: 20 }, (_, index) => (index + 1) / 20);
+const FADE_STEPS = Array.from({ length: 10 }, (_, index) => (index + 1) / 10);
 
 /** Shows that the text goes on. */
 const Fade = () => (

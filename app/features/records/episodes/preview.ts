@@ -4,7 +4,7 @@ import { type CustomField, FIELD_TYPES } from '@/store/records/types';
 import { isReadable } from '../reading/FieldReader';
 
 /** More than a card can show; the rest would only cost time. */
-const LONGEST_TEXT = 4000;
+const LONGEST_TEXT = 2500;
 
 const ENCODED: readonly number[] = [FIELD_TYPES.DIAGNOSIS, FIELD_TYPES.CLINICAL_EXAMINATION];
 
