@@ -19,6 +19,7 @@ import { QvText } from '@/design-system/QvText';
 import { Touchable } from '@/design-system/Touchable';
 import { textTypes } from '@/design-system/typography';
 import { usePulse } from '@/design-system/usePulse';
+import { popScreen } from '@/navigation';
 import { copyText } from '@/platform/clipboard';
 import { shareText } from '@/platform/share';
 
@@ -64,7 +65,9 @@ export function ReferralProgram() {
       safeArea
       backgroundColor={palette.white}
       testID="referral-program"
-      HeaderComponent={<QvScreenHeader title={loc.t('referral_program_title')} align="left" />}
+      HeaderComponent={
+        <QvScreenHeader title={loc.t('referral_program_title')} align="left" onGoBack={popScreen} />
+      }
       FooterComponent={
         <View style={styles.terms}>
           <QvLink

@@ -1,3 +1,4 @@
+import { CustomTooltip } from '@/components/tooltip/CustomTooltip';
 import { loc } from '@/core/localisation';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { QvIcon } from '@/design-system/QvIcon';
@@ -5,6 +6,8 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
+
+import { useFirstPatientTooltip } from './useFirstPatientTooltip';
 
 interface PatientListHeaderProps {
   isPicker: boolean;
@@ -23,15 +26,29 @@ export const PatientListHeader = ({ isPicker, onAddPatient }: PatientListHeaderP
       </QvText>
     }
     renderRight={
-      <QvIcon
-        name={QvIcons.ActionPlus}
-        size="md"
-        color="gray600"
-        offset="right"
-        onPress={onAddPatient}
-        accessibilityLabel={loc.t('nuevo_paciente')}
-        testID="create-patient-button"
-      />
+      isPicker ? <AddPatient onPress={onAddPatient} /> : <GuidedAddPatient onPress={onAddPatient} />
     }
   />
+);
+
+const AddPatient = ({ onPress }: { onPress: () => void }) => (
+  <QvIcon
+    name={QvIcons.ActionPlus}
+    size="md"
+    color="gray600"
+    offset="right"
+    onPress={onPress}
+    accessibilityLabel={loc.t('nuevo_paciente')}
+    testID="create-patient-button"
+  />
+);
+
+const GuidedAddPatient = ({ onPress }: { onPress: () => void }) => (
+  <CustomTooltip
+    title={loc.t('doctor_app_start_guide_action_add_patient_tooltip_tap_plus')}
+    placement="bottom"
+    {...useFirstPatientTooltip()}
+  >
+    <AddPatient onPress={onPress} />
+  </CustomTooltip>
 );
