@@ -87,9 +87,8 @@ export function ConversationScreen({
           }
         </FetchedView>
         {canBlockReplies && patient && <BlockSendingMessagesFromPatient {...patient} />}
-        {notice ? (
-          <BlockedInput notice={notice} />
-        ) : (
+        {notice && <BlockedInput notice={notice} />}
+        {!notice && patientId > 0 && conversation.status !== 'failed' && (
           <InputContainer
             patientId={patientId}
             onSendText={sendText}

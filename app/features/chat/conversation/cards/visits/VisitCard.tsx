@@ -16,13 +16,13 @@ interface VisitCardProps {
 
 /** The visit that a message is about: as it is now, not as it was when the message came. */
 export function VisitCard({ message, children }: VisitCardProps) {
-  const { entry, refetch } = useVisit(message);
+  const { visit, fetchAgain } = useVisit(message);
   const { isOwn } = message;
-  if (entry.error || !parseData(message.data)) {
-    return <WidgetError isOwn={isOwn} onRefresh={refetch} />;
+  if (visit === 'failed' || !parseData(message.data)) {
+    return <WidgetError isOwn={isOwn} onRefresh={fetchAgain} />;
   }
-  if (!entry.data) return <WidgetLoading isOwn={isOwn} />;
-  return <LoadedCard isOwn={isOwn} visit={entry.data} renderState={children} />;
+  if (!visit) return <WidgetLoading isOwn={isOwn} />;
+  return <LoadedCard isOwn={isOwn} visit={visit} renderState={children} />;
 }
 
 interface LoadedCardProps {

@@ -10,17 +10,12 @@ import type { ChatMessage } from '../../session/chatMessage';
 import { parseData } from '../../session/parseData';
 import { VISIT_TYPES } from '../cardTypes';
 
-export interface VisitEntry {
-  data?: MessageVisit;
-  error?: unknown;
-  isLoading: boolean;
-}
-
-type Entries = ReadonlyMap<number, VisitEntry>;
+/** By message; one that isn't there is on its way. */
+type Visits = ReadonlyMap<number, MessageVisit | 'failed'>;
 
 const visitIdOf = ({ data }: ChatMessage) => parseData(data)?.event_id;
 
-async function askFor(messages: ChatMessage[]): Promise<Map<number, VisitEntry>> {
+async function askFor(messages: ChatMessage[]) {
   const messageSpecifications = messages.map(({ messageId, type, data }) => ({
     providerMessageId: messageId,
     messageType: type,
@@ -36,15 +31,13 @@ async function askFor(messages: ChatMessage[]): Promise<Map<number, VisitEntry>>
   return new Map(
     answers.map(({ providerMessageId, bookingData, status }) => [
       Number(providerMessageId),
-      bookingData
-        ? { data: { status, ...bookingData }, isLoading: false }
-        : { error: new Error('The visit is unknown'), isLoading: false },
+      bookingData && { status, ...bookingData },
     ]),
   );
 }
 
 function useVisits(messages: ChatMessage[], reconnections: number) {
-  const [entries, setEntries] = useState<Entries>(new Map());
+  const [visits, setVisits] = useState<Visits>(new Map());
   /** What each message looked like when it was asked for, and with which question. */
   const asked = useRef(new Map<number, { message: ChatMessage; question: symbol }>());
 
@@ -52,17 +45,22 @@ function useVisits(messages: ChatMessage[], reconnections: number) {
     if (!wanted.length) return;
     const question = Symbol();
     for (const message of wanted) asked.current.set(message.messageId, { message, question });
-    const answers = await askFor(wanted).catch((error: unknown) => error);
-    setEntries((current) => {
-      const next = new Map(current);
-      for (const { messageId } of wanted) {
-        // An answer that a later question has overtaken may be older than what shows.
-        if (asked.current.get(messageId)?.question !== question) continue;
-        const answer = answers instanceof Map && answers.get(messageId);
-        next.set(messageId, answer || { error: answers, isLoading: false });
-      }
-      return next;
+    const answers = await askFor(wanted).catch(() => undefined);
+    // An answer that a later question has overtaken may be older than what shows.
+    const current = wanted.filter(
+      ({ messageId }) => asked.current.get(messageId)?.question === question,
+    );
+    setVisits((before) => {
+      const found = current.map(
+        ({ messageId }) => [messageId, answers?.get(messageId) ?? 'failed'] as const,
+      );
+      return new Map([...before, ...found]);
     });
+  }
+
+  function fetchOneAgain(message: ChatMessage) {
+    setVisits((before) => new Map([...before].filter(([id]) => id !== message.messageId)));
+    void fetchVisits([message]);
   }
 
   const fetchAgain = () => fetchVisits([...asked.current.values()].map(({ message }) => message));
@@ -82,12 +80,10 @@ function useVisits(messages: ChatMessage[], reconnections: number) {
   });
   useOnMount(() => onAppStateChange((state) => void (state === 'active' && fetchAgain())));
 
-  return { entries, fetchVisits };
+  return { visits, fetchOneAgain };
 }
 
-type Visits = ReturnType<typeof useVisits>;
-
-const VisitsContext = createContext<Visits | undefined>(undefined);
+const VisitsContext = createContext<ReturnType<typeof useVisits> | undefined>(undefined);
 
 interface VisitsProviderProps {
   messages: ChatMessage[];
@@ -101,9 +97,9 @@ export const VisitsProvider = ({ messages, reconnections, children }: VisitsProv
 );
 
 export function useVisit(message: ChatMessage) {
-  const visits = use(VisitsContext);
+  const context = use(VisitsContext);
   return {
-    entry: visits?.entries.get(message.messageId) ?? { isLoading: true },
-    refetch: () => void visits?.fetchVisits([message]),
+    visit: context?.visits.get(message.messageId),
+    fetchAgain: () => context?.fetchOneAgain(message),
   };
 }
