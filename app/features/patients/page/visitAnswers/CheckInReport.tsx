@@ -1,10 +1,9 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
-import { HeaderLoading } from '@/components/loading/HeaderLoading';
 import { Background } from '@/components/views/Background';
 import { format, getDateFormat, getRelativeDate, HOUR_24_MINUTE_FORMAT } from '@/core/dates';
 import { loc } from '@/core/localisation';
@@ -21,7 +20,7 @@ import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_CHECKIN_REPORT } from '@/navigation/screens/patients';
 import { useQuery } from '@/store';
 import { GET_CHECKIN_REPORT, GET_PATIENT_SINGLE } from '@/store/patients/queries';
-import type { CheckInField, CheckInReport as Report } from '@/store/patients/types';
+import type { CheckInField } from '@/store/patients/types';
 
 /** What a patient has filled in before a visit. */
 export function CheckInReport({ checkinId = 0 }: ScreenParams[typeof SCREEN_KEY_CHECKIN_REPORT]) {
@@ -29,6 +28,7 @@ export function CheckInReport({ checkinId = 0 }: ScreenParams[typeof SCREEN_KEY_
     variables: { id: checkinId },
     select: ({ checkInReport }) => checkInReport,
   });
+  const patientName = usePatientName(fetched.data?.patientId ?? undefined);
   return (
     <Background>
       <QvHeader
@@ -36,20 +36,29 @@ export function CheckInReport({ checkinId = 0 }: ScreenParams[typeof SCREEN_KEY_
         align="left"
         safeArea
         onGoBack={popScreen}
-        renderContent={<Heading report={fetched.data} />}
+        renderContent={
+          <WorkSans size="xl" numberOfLines={1} accessibilityRole="header">
+            {loc.t('revidorida_mobile_patient_check_in_report', { patientName })}
+          </WorkSans>
+        }
       />
       <FetchedView fetched={fetched}>
-        {({ filledFields }) => (
+        {(report) => (
           <StretchedScrollView
             testID="patient-check-in-report"
             onRefresh={fetched.refresh}
             loading={fetched.isRefreshing}
           >
             <ResponsiveContainer>
+              {patientName !== '' && report.startDateTime && (
+                <Origin patientName={patientName} moment={report.startDateTime} />
+              )}
               {/* The form's sections in their order. */}
-              {Object.entries(groupBy(filledFields ?? [], getSection)).map(([id, fields]) => (
-                <Section key={id} fields={fields} />
-              ))}
+              {Object.entries(groupBy(report.filledFields ?? [], getSection)).map(
+                ([id, fields]) => (
+                  <Section key={id} fields={fields} />
+                ),
+              )}
             </ResponsiveContainer>
           </StretchedScrollView>
         )}
@@ -60,29 +69,24 @@ export function CheckInReport({ checkinId = 0 }: ScreenParams[typeof SCREEN_KEY_
 
 const getSection = ({ saasLocationId }: CheckInField) => saasLocationId;
 
-function Heading({ report }: { report?: Report }) {
-  const id = report?.patientId ?? 0;
-  const patient = useQuery(GET_PATIENT_SINGLE, { variables: { id }, skip: !id }).data?.patient;
-  if (!report?.startDateTime || !patient) return <HeaderLoading />;
-  const patientName = getPatientFullName(patient);
-  return (
-    <View style={{ flexShrink: 1 }}>
-      <WorkSans size="lg" numberOfLines={1} accessibilityRole="header">
-        {loc.t('revidorida_mobile_patient_check_in_report', { patientName })}
-      </WorkSans>
-      <Roboto size="xs" color="gray600" numberOfLines={2}>
-        {loc.t(
-          'revidorida_mobile_information_about_the_visit_added_more_personal_information_date_hour',
-          {
-            patientName,
-            Date: getRelativeDate(report.startDateTime),
-            Hour: format(report.startDateTime, HOUR_24_MINUTE_FORMAT),
-          },
-        )}
-      </Roboto>
-    </View>
-  );
+function usePatientName(id = 0) {
+  const { data } = useQuery(GET_PATIENT_SINGLE, { variables: { id }, skip: !id });
+  return data?.patient ? getPatientFullName(data.patient) : '';
 }
+
+/** Who told this, and when. */
+const Origin = ({ patientName, moment }: { patientName: string; moment: string }) => (
+  <Roboto size="sm" color="gray600" style={styles.origin}>
+    {loc.t(
+      'revidorida_mobile_information_about_the_visit_added_more_personal_information_date_hour',
+      {
+        patientName,
+        Date: getRelativeDate(moment),
+        Hour: format(moment, HOUR_24_MINUTE_FORMAT),
+      },
+    )}
+  </Roboto>
+);
 
 const Section = ({ fields }: { fields: readonly CheckInField[] }) => (
   <>
@@ -103,3 +107,5 @@ function getFieldValue({ legacyField, fieldValue, fieldText }: CheckInField) {
   if (legacyField === 'DateOfBirth' && fieldValue) return getDateFormat(fieldValue);
   return fieldText ? `${fieldValue} - ${fieldText}` : fieldValue;
 }
+
+const styles = StyleSheet.create({ origin: { paddingHorizontal: 24, paddingBottom: 16 } });
