@@ -19,6 +19,7 @@ console.log(`
   Sign in as        doctor@example.com      one doctor
                     secretary@example.com   a secretary of two doctors
                     clinic@example.com      a clinic with several doctors
+                    newcomer@example.com    a practice that begins
   with the password demo
 
   Stop it with Ctrl+C. While you change the code, use "npm run dev".

@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { QvSpinner } from '@/components/QvSpinner';
+import { SHEETS_IDS } from '@/components/sheets/ids';
+import { showBottomSheet } from '@/components/sheets/show';
 import { Background } from '@/components/views/Background';
+import { useOnMount } from '@/core/effects';
 import { FB_REMOTE_CONFIG_REGISTRY, useRemoteConfig } from '@/core/remoteConfig';
 import { Form } from '@/design-system/forms/Form';
 import { useForm } from '@/design-system/forms/useForm';
@@ -31,6 +34,9 @@ interface PatientFormProps {
 const openedFromPatient = () =>
   [SCREEN_KEY_PATIENT_DETAILS, SCREEN_KEY_PATIENT_EDIT].some((key) => key === getPreviousScene());
 
+/** Lets the form come to rest before the start guide explains it. */
+const GUIDE_DELAY = 1300;
+
 export function PatientForm({ params, patient }: PatientFormProps) {
   const places = useQuery(GET_PLACES);
   const insurances = useQuery(GET_ALL_INSURANCE);
@@ -42,6 +48,10 @@ export function PatientForm({ params, patient }: PatientFormProps) {
   const form = useForm<PatientValues>({
     defaultValues: (params.draft as PatientValues | undefined) ?? readValues(),
     values: params.draft ? undefined : patient && readValues(patient),
+  });
+  useOnMount(() => {
+    if (!params.showCreatePatientGuide || params.draft) return;
+    showBottomSheet({ sheetId: SHEETS_IDS.PATIENT_DETAILS, delay: GUIDE_DELAY });
   });
   const needs = { isComplete, asksForConsent };
   const { isSaving, savePatient } = useSavePatient({
