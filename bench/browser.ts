@@ -14,7 +14,7 @@ export async function newDevice(storage: Record<string, string> = {}): Promise<B
     (values) => {
       for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
     },
-    { modalActivation: 'false', ...storage },
+    { modalActivation: 'false', isAIAssistantModalShown: 'true', ...storage },
   );
   return context;
 }

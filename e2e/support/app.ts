@@ -14,6 +14,9 @@ const declineLockOffer = () => {
   if (!localStorage.getItem('modalActivation')) localStorage.setItem('modalActivation', 'false');
 };
 
+/** The same for the AI notes, which are introduced to whoever has been offered the lock. */
+const skipIntroduction = () => localStorage.setItem('isAIAssistantModalShown', 'true');
+
 /** Opens the app as on a new device, whose camera is held before a login QR code. */
 export async function openApp({
   path = '/',
@@ -21,6 +24,7 @@ export async function openApp({
   locale = 'en-GB',
   timezoneId = 'Europe/Madrid',
   withLockOffer = false,
+  withIntroduction = false,
 } = {}) {
   browser ??= await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
@@ -40,6 +44,7 @@ export async function openApp({
   const moment = getMoment();
   if (moment) await context.clock.install({ time: momentIn(timezoneId, moment) });
   if (!withLockOffer) await context.addInitScript(declineLockOffer);
+  if (!withIntroduction) await context.addInitScript(skipIntroduction);
   const page = await context.newPage();
   page.setDefaultTimeout(20_000);
   await page.goto(appUrl + path);

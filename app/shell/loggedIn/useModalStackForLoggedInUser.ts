@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { useActivationModal } from '@/auth/lock/activation/useActivationModal';
 import { navigationRef, openScreenWithPush } from '@/navigation';
+import { AI_ASSISTANT_MODAL_SCREEN_KEY } from '@/navigation/screens/records';
 import { SECURITY_ACTIVATION_MODAL_STACK } from '@/navigation/screens/security';
 
 /** The user sees where the app opens before something covers it. */
@@ -10,19 +11,33 @@ const DELAY = 400;
 /** A link has opened the camera meanwhile: the next launch introduces. */
 const isCovered = () => (navigationRef.getRootState()?.index ?? 0) > 0;
 
+/** The app lock goes first. */
+async function findTarget(isLockDue: boolean) {
+  if (isLockDue) return SECURITY_ACTIVATION_MODAL_STACK;
+  const { isIntroductionDue } = await import(
+    '@/features/records/aiNotes/introduction/introduction'
+  );
+  return (await isIntroductionDue()) ? AI_ASSISTANT_MODAL_SCREEN_KEY : undefined;
+}
+
 /** Opens at most one introduction while the tab stack is there. */
 export function useModalStackForLoggedInUser({ isReady = true } = {}) {
   const { shouldShowActivationModal } = useActivationModal();
-  const target = isReady && shouldShowActivationModal ? SECURITY_ACTIVATION_MODAL_STACK : undefined;
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hasOpened = useRef(false);
 
   useEffect(() => {
-    if (!target || timer.current) return;
-    timer.current = setTimeout(() => {
-      if (!isCovered()) openScreenWithPush(target);
+    if (!isReady || hasOpened.current) return;
+    // A session that ends meanwhile takes its introduction with it.
+    let isOver = false;
+    const timer = setTimeout(async () => {
+      const target = await findTarget(shouldShowActivationModal).catch(() => undefined);
+      if (!target || isOver || isCovered()) return;
+      hasOpened.current = true;
+      openScreenWithPush(target);
     }, DELAY);
-  }, [target]);
-
-  // A session that ends meanwhile takes its introduction with it.
-  useEffect(() => () => clearTimeout(timer.current), []);
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [isReady, shouldShowActivationModal]);
 }

@@ -150,7 +150,11 @@ export const tabStack = {
     load: async () => (await import('@/features/records/reading/EpisodeDetails')).EpisodeDetails,
     newFor: 'episodeId',
   },
-  [AI_ASSISTANT_MODAL_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
+  [AI_ASSISTANT_MODAL_SCREEN_KEY]: {
+    load: async () =>
+      (await import('@/features/records/aiNotes/introduction/AIAssistantModal')).AIAssistantModal,
+    options: { presentation: 'fullScreenModal' },
+  },
   [AI_ASSISTANT_SUMMARY_SCREEN_KEY]: {
     load: async () =>
       (await import('@/features/records/aiNotes/summary/AIAssistantSummary')).AIAssistantSummary,

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackCustomEvent } from '@/analytics';
@@ -28,6 +29,7 @@ import { GET_APPOINTMENT_BY_ID } from '@/store/appointments/queries';
 import { GET_EPISODE } from '@/store/records/queries';
 import { type CustomField, type Episode, FIELD_TYPES } from '@/store/records/types';
 
+import { AIAssistantSection } from '../aiNotes/AIAssistantSection';
 import { useEpisodeDeletion } from '../useEpisodeDeletion';
 import { useWritesEpisodes } from '../useEpisodeRights';
 import { useLeaveAfterFailure } from '../useLeaveAfterFailure';
@@ -47,7 +49,8 @@ export function EpisodeDetails({
     variables: { id: episodeId, patientId },
   });
   const episode = data?.getPatientEpisode;
-  const date = episode?.date ?? visit.data?.getAppointment?.start;
+  const appointment = visit.data?.getAppointment;
+  const date = episode?.date ?? appointment?.start;
 
   useLeaveAfterFailure(!loading && !episode?.customFields, error);
   useOnReturn(() => refetch().catch(() => undefined));
@@ -98,16 +101,29 @@ export function EpisodeDetails({
           )
         }
       />
-      {isWaiting ? <QvSpinner /> : <Sections episode={episode} />}
+      {isWaiting ? (
+        <QvSpinner />
+      ) : (
+        <Sections episode={episode}>
+          {appointment && <AIAssistantSection appointment={appointment} />}
+        </Sections>
+      )}
     </Background>
   );
 }
 
-function Sections({ episode: { serviceNames, customFields } }: { episode: Episode }) {
+interface SectionsProps {
+  episode: Episode;
+  /** Above them. */
+  children: ReactNode;
+}
+
+function Sections({ episode: { serviceNames, customFields }, children }: SectionsProps) {
   const names = serviceNames ?? [];
   return (
     <StretchedScrollView showsVerticalScrollIndicator={false}>
       <ResponsiveContainer style={styles.sections}>
+        {children}
         {names.length > 0 && (
           <Row
             type={FIELD_TYPES.TEXT_FIELD}

@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core';
+
+import { openAgenda } from './support/app';
+import { backend } from './support/backend';
+
+const VISIT = { id: 5004, name: 'Carmen Gómez' };
+const EPISODES = '/api/v2/healthrecords';
+
+beforeEach(() => backend.reset('2026-03-11T11:00:00'));
+
+async function openVisit(page: Page) {
+  await page.getByTestId('agenda-appointment').filter({ hasText: VISIT.name }).first().click();
+  await page.getByTestId('ai-notes-row').waitFor();
+}
+
+const recorderIn = (page: Page) => page.frameLocator('[data-testid=ai-recorder-page]');
+const notesIn = (page: Page) => page.frameLocator('[data-testid=ai-notes-editor]').locator('#text');
+
+/** Up to the notes, which take the server ten seconds. */
+async function record(page: Page) {
+  await page.getByTestId('start-ai-assistant').click();
+  await recorderIn(page).getByText('Finish the recording').click();
+  await page.getByTestId('ai-notes-processing').waitFor();
+  await page.clock.runFor(5000);
+  await page.clock.runFor(6000);
+  await notesIn(page).getByText('Anamnesis').waitFor({ timeout: 30_000 });
+}
+
+async function write(page: Page, text: string) {
+  await notesIn(page).locator('li').last().click();
+  await page.keyboard.press('End');
+  await page.keyboard.type(text);
+}
+
+async function readEpisode() {
+  const { appointments, episodes } = await backend.state();
+  return episodes[appointments[VISIT.id].episodeId];
+}
+
+test('one visit gets one draft, and its notes go into the episode as they were edited last', async () => {
+  const page = await openAgenda();
+  await openVisit(page);
+  await page.getByTestId('start-ai-assistant').dblclick();
+  await recorderIn(page).getByText('Finish the recording').waitFor();
+  await page.getByTestId('ai-recorder').getByTestId('header-close-button').click();
+  await record(page);
+  expect(await backend.sentTo(EPISODES)).toHaveLength(1);
+
+  await write(page, ' and weight');
+  await page.getByTestId('add-ai-notes').dblclick();
+  await page.getByText('AI notes added to episode').waitFor();
+  await page.getByTestId('ai-notes-row').getByText('The AI notes are ready').waitFor();
+  const { customFields, iaPrivateNotes } = await readEpisode();
+  const steps = customFields.filter(({ label }: { label: string }) => label === 'Next steps');
+  expect(steps).toHaveLength(1);
+  expect(steps[0].value).toContain('Blood pressure diary and weight');
+  expect(iaPrivateNotes[0].notes).toContain('Blood pressure diary and weight');
+});
+
+test('what was written without a connection is there again, and reaches the server', async () => {
+  const page = await openAgenda();
+  await openVisit(page);
+  await record(page);
+  await page.context().setOffline(true);
+  await write(page, ' and weight');
+  await page.getByTestId('ai-notes').getByTestId('header-close-button').click();
+  await page.getByTestId('ai-notes').waitFor({ state: 'detached' });
+  await page.context().setOffline(false);
+  const saved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
+  await page.getByTestId('ai-notes-row').click();
+  await notesIn(page).getByText('Blood pressure diary and weight').waitFor();
+  await saved;
+  expect((await readEpisode()).iaPrivateNotes[0].notes).toContain('and weight');
+});
+
+test('deleted notes stay deleted, although an edit was waiting to be saved', async () => {
+  const page = await openAgenda();
+  await openVisit(page);
+  await record(page);
+  page.on('dialog', (dialog) => dialog.accept());
+  await write(page, ' and weight');
+  await page.getByTestId('delete-ai-notes').click();
+  await page.getByText('AI notes deleted').waitFor();
+  await page.getByTestId('ai-notes-row').waitFor({ state: 'detached' });
+  await page.clock.runFor(3000);
+  expect((await readEpisode()).iaPrivateNotes).toEqual([]);
+});
