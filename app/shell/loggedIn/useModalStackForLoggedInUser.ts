@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react';
-
-import { useActivationModal } from '@/auth/lock/activation/useActivationModal';
+import { isLockOfferDue } from '@/auth/lock/activation/isLockOfferDue';
+import { useOnChange } from '@/core/effects';
 import { navigationRef, openScreenWithPush } from '@/navigation';
 import { AI_ASSISTANT_MODAL_SCREEN_KEY } from '@/navigation/screens/records';
 import { SECURITY_ACTIVATION_MODAL_STACK } from '@/navigation/screens/security';
@@ -12,8 +11,8 @@ const DELAY = 400;
 const isCovered = () => (navigationRef.getRootState()?.index ?? 0) > 0;
 
 /** The app lock goes first. */
-async function findTarget(isLockDue: boolean) {
-  if (isLockDue) return SECURITY_ACTIVATION_MODAL_STACK;
+async function findIntroduction() {
+  if (await isLockOfferDue()) return SECURITY_ACTIVATION_MODAL_STACK;
   const { isIntroductionDue } = await import(
     '@/features/records/aiNotes/introduction/introduction'
   );
@@ -22,22 +21,17 @@ async function findTarget(isLockDue: boolean) {
 
 /** Opens at most one introduction while the tab stack is there. */
 export function useModalStackForLoggedInUser({ isReady = true } = {}) {
-  const { shouldShowActivationModal } = useActivationModal();
-  const hasOpened = useRef(false);
-
-  useEffect(() => {
-    if (!isReady || hasOpened.current) return;
+  useOnChange(isReady, () => {
+    if (!isReady) return;
     // A session that ends meanwhile takes its introduction with it.
     let isOver = false;
     const timer = setTimeout(async () => {
-      const target = await findTarget(shouldShowActivationModal).catch(() => undefined);
-      if (!target || isOver || isCovered()) return;
-      hasOpened.current = true;
-      openScreenWithPush(target);
+      const target = await findIntroduction().catch(() => undefined);
+      if (target && !isOver && !isCovered()) openScreenWithPush(target);
     }, DELAY);
     return () => {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isReady, shouldShowActivationModal]);
+  });
 }
