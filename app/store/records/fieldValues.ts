@@ -1,5 +1,3 @@
-import { type CustomField, FIELD_TYPES } from './types';
-
 export interface Diagnosis {
   codes: string[];
   /** HTML. */
@@ -56,9 +54,3 @@ export function readExamination(stored: unknown): Examination {
   const { exams } = decoded;
   return { ...decoded, exams: Array.isArray(exams) ? exams.filter(isRecord) : [] };
 }
-
-const SUPPORTED: readonly number[] = Object.values(FIELD_TYPES);
-
-/** The fields that can be shown, in the server's order. */
-export const getSupportedCustomFields = (customFields?: readonly CustomField[] | null) =>
-  (customFields ?? []).filter(({ type }) => SUPPORTED.includes(type));

@@ -1,0 +1,72 @@
+import type { Page } from 'playwright-core';
+
+import { openAgenda } from './support/app';
+import { backend } from './support/backend';
+
+const EPISODES = '/api/v2/healthrecords';
+
+async function openPatient(name: string) {
+  const page = await openAgenda();
+  await page.getByTestId(/^tab-.*patient/i).click();
+  await page.getByTestId('search-patient').fill(name);
+  await page
+    .getByTestId('select-patient')
+    .filter({ hasText: new RegExp(name, 'i') })
+    .first()
+    .click();
+  return page;
+}
+
+async function write(page: Page, field: number, text: string) {
+  await page.frameLocator(`[data-testid="episode-field-${field}"]`).locator('#text').click();
+  await page.keyboard.press('Control+End');
+  await page.keyboard.type(text);
+}
+
+const readField = (page: Page, field: number) =>
+  page.frameLocator(`[data-testid="episode-field-${field}"]`).locator('#text').innerText();
+
+const valuesOf = ({ body }: { body: { customFields: { id: number; value?: unknown }[] } }) =>
+  Object.fromEntries(body.customFields.map(({ id, value }) => [id, value]));
+
+test('an episode that could not be saved stays, outlives a way back, and is saved later', async () => {
+  const page = await openPatient('carmen');
+  await page.getByText('Clinical episodes').click();
+  await page.getByTestId('no-episodes-action').click();
+  await page.getByTestId('episode-services').click();
+  await page.getByText('First visit', { exact: true }).click();
+  await write(page, 6101, 'Cough');
+
+  await page.route(`**${EPISODES}`, (route) => route.abort());
+  await page.getByTestId('save-episode').click();
+  await page.getByTestId('episode-unsaved').waitFor();
+  await write(page, 6101, ' at night');
+  await page.getByTestId('header-back-button').last().click();
+  await page.getByTestId('no-episodes-action').click();
+  await page.getByTestId('episode-unsaved').waitFor();
+  expect(await readField(page, 6101)).toBe('Cough at night');
+
+  await page.unroute(`**${EPISODES}`);
+  await page.getByTestId('save-episode').click();
+  await page.getByTestId('episodes-tab').getByText('Cough at night').waitFor();
+  const [saved] = await backend.sentTo(EPISODES);
+  expect(valuesOf(saved as never)[6101]).toBe('Cough at night');
+});
+
+test('a change of one field leaves all others as the server has sent them', async () => {
+  const page = await openPatient('Fernández');
+  await page.getByText('Visit history').click();
+  await page.getByTestId('visit-5001').getByTestId('visit-edit-episode').click();
+  await write(page, 6103, '!');
+  const before = (await backend.state()).episodes[6001];
+  await page.getByTestId('save-episode').click();
+  await page.getByTestId('visits-tab').waitFor();
+
+  const [saved] = await backend.sentTo(EPISODES);
+  expect(saved).toMatchObject({ method: 'PUT', body: { id: 6001, eventId: 5001 } });
+  const diagnosis = { codes: ['I50.9', 'I10'], value: '<p>Heart failure, early stage!</p>' };
+  expect(valuesOf(saved as never)).toEqual({
+    ...valuesOf({ body: before }),
+    6103: JSON.stringify(diagnosis),
+  });
+});
