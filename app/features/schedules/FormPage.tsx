@@ -63,4 +63,4 @@ export function FormPage({
   );
 }
 
-const styles = StyleSheet.create({ fields: { paddingHorizontal: 24, paddingBottom: 48 } });
+const styles = StyleSheet.create({ fields: { gap: 16, paddingHorizontal: 24, paddingBottom: 48 } });

@@ -28,14 +28,14 @@ interface OfException extends OfSchedule {
 export interface ScheduleScreens {
   [SCREEN_KEY_SCHEDULES]: NoParams;
   [SCHEDULE_ADDRESS_DETAILS]: OfSchedule;
-  [SCREEN_KEY_SCHEDULE_ADDRESS_EDIT]: OfSchedule;
+  [SCREEN_KEY_SCHEDULE_ADDRESS_EDIT]: OfSchedule & Draft;
   [SCREEN_KEY_WORK_PERIODS_EDIT]: OfSchedule & Draft;
-  [SCREEN_KEY_SCHEDULE_EXCEPTION_ADD]: OfException;
+  [SCREEN_KEY_SCHEDULE_EXCEPTION_ADD]: OfException & Draft;
   /** The day as a text of the server: a date is no moment. */
   [SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL]: OfException & { exceptionsDate: string };
-  [SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT]: OfException & { date: string };
+  [SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT]: OfException & Draft & { date: string };
   [SCREEN_KEY_SCHEDULE_ONLINE_BOOKING_EDIT]: OfSchedule & { displayName?: string };
-  [SCREEN_KEY_PHONE_CONSULTATION_CHANNEL]: OfSchedule;
-  [SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL]: OfSchedule;
-  [SCREEN_KEY_CHAT_CONSULTATION_CHANNEL]: OfSchedule;
+  [SCREEN_KEY_PHONE_CONSULTATION_CHANNEL]: OfSchedule & Draft;
+  [SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL]: OfSchedule & Draft;
+  [SCREEN_KEY_CHAT_CONSULTATION_CHANNEL]: OfSchedule & Draft;
 }

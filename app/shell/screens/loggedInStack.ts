@@ -56,15 +56,32 @@ export const loggedInStack = {
     load: async () =>
       (await import('@/features/templates/settings/ReplyTimeScreen')).ReplyTimeScreen,
   },
-  [SCREEN_KEY_SCHEDULE_ADDRESS_EDIT]: { newFor: 'scheduleId' },
+  [SCREEN_KEY_SCHEDULE_ADDRESS_EDIT]: {
+    load: async () =>
+      (await import('@/features/schedules/address/ScheduleAddressEditScreen'))
+        .ScheduleAddressEditScreen,
+    newFor: 'scheduleId',
+  },
   [SCREEN_KEY_WORK_PERIODS_EDIT]: {
     load: async () =>
       (await import('@/features/schedules/week/WorkPeriodsEditScreen')).WorkPeriodsEditScreen,
     newFor: 'scheduleId',
   },
-  [SCREEN_KEY_SCHEDULE_EXCEPTION_ADD]: { newFor: 'scheduleId' },
-  [SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL]: { options: { presentation: 'card' } },
-  [SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT]: {},
+  [SCREEN_KEY_SCHEDULE_EXCEPTION_ADD]: {
+    load: async () =>
+      (await import('@/features/schedules/exceptions/ScheduleExceptionAdd')).ScheduleExceptionAdd,
+    newFor: 'scheduleId',
+  },
+  [SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL]: {
+    load: async () =>
+      (await import('@/features/schedules/exceptions/ScheduleExceptionDetail'))
+        .ScheduleExceptionDetail,
+    options: { presentation: 'card' },
+  },
+  [SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT]: {
+    load: async () =>
+      (await import('@/features/schedules/exceptions/ScheduleExceptionEdit')).ScheduleExceptionEdit,
+  },
   [SCREEN_KEY_PATIENT_DATA_EDIT_SECTION]: {
     load: async () => (await import('@/features/patients/page/data/EditSection')).EditSection,
     newFor: 'patientId',

@@ -209,10 +209,30 @@ export const tabStack = {
       (await import('@/features/schedules/details/ScheduleAddressDetails')).ScheduleAddressDetails,
     newFor: 'scheduleId',
   },
-  [SCREEN_KEY_SCHEDULE_ONLINE_BOOKING_EDIT]: { newFor: 'scheduleId' },
-  [SCREEN_KEY_PHONE_CONSULTATION_CHANNEL]: { newFor: 'scheduleId' },
-  [SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL]: { newFor: 'scheduleId' },
-  [SCREEN_KEY_CHAT_CONSULTATION_CHANNEL]: { newFor: 'scheduleId' },
+  [SCREEN_KEY_SCHEDULE_ONLINE_BOOKING_EDIT]: {
+    load: async () =>
+      (await import('@/features/schedules/booking/ScheduleOnlineBookingEdit'))
+        .ScheduleOnlineBookingEdit,
+    newFor: 'scheduleId',
+  },
+  [SCREEN_KEY_PHONE_CONSULTATION_CHANNEL]: {
+    load: async () =>
+      (await import('@/features/schedules/channels/PhoneConsultationChannel'))
+        .PhoneConsultationChannel,
+    newFor: 'scheduleId',
+  },
+  [SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL]: {
+    load: async () =>
+      (await import('@/features/schedules/channels/VideoConsultationChannel'))
+        .VideoConsultationChannel,
+    newFor: 'scheduleId',
+  },
+  [SCREEN_KEY_CHAT_CONSULTATION_CHANNEL]: {
+    load: async () =>
+      (await import('@/features/schedules/channels/ChatConsultationChannel'))
+        .ChatConsultationChannel,
+    newFor: 'scheduleId',
+  },
 
   [SCREEN_KEY_NOTIFICATIONS_CENTER]: {
     load: async () => (await import('@/features/alerts/NotificationsCenter')).NotificationsCenter,

@@ -60,7 +60,8 @@ export interface ScheduleException
 export interface ExceptionChange {
   /** "YYYY-MM-DD". */
   exceptionDate: string;
-  exceptions: (Period & Partial<ScheduleException>)[];
+  /** New hours of a date that has some already come with a text as their id. */
+  exceptions: (Period & Partial<Omit<ScheduleException, 'id'>> & { id?: number | string })[];
 }
 
 type WeekTemplate = Nullable<{

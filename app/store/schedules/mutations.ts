@@ -143,7 +143,10 @@ export const UPDATE_SCHEDULE_AVAILABILITY_BOUNDARIES = gql`
       NoResponse
     }
   }
-` as TypedDocumentNode<unknown, { scheduleId: number; input: AvailabilityBoundaries }>;
+` as TypedDocumentNode<
+  unknown,
+  { scheduleId: number; input: Record<keyof AvailabilityBoundaries, string> }
+>;
 
 export const ADD_DISMISSED_TEMPLATE_WORK_PERIODS_WARNING_SCHEDULE_ID = gql`
   mutation AddDismissedTemplateWorkperiodsWarningScheduleId($scheduleId: String!) {

@@ -12,7 +12,11 @@ import {
   type SCHEDULE_ADDRESS_DETAILS,
   SCREEN_KEY_SCHEDULE_ADDRESS_EDIT,
 } from '@/navigation/screens/schedules';
+import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 
+import { ScheduleOnlineBookingSection } from '../booking/ScheduleOnlineBookingSection';
+import { ScheduleChannels } from '../channels/ScheduleChannels';
+import { hasHours } from '../week/week';
 import { ScheduleExceptions } from './ScheduleExceptions';
 import { ScheduleHead } from './ScheduleHead';
 import { ScheduleWorkPeriods } from './ScheduleWorkPeriods';
@@ -23,6 +27,7 @@ export function ScheduleAddressDetails({
   scheduleId = 0,
 }: ScreenParams[typeof SCHEDULE_ADDRESS_DETAILS]) {
   const details = useScheduleDetails(scheduleId);
+  const showsOnlineBooking = useUnleashFeatureToggle(UNLEASH_REGISTRY.OnlineBookingDAPP);
   return (
     <Background type="secondary">
       <QvScreenHeader
@@ -42,7 +47,7 @@ export function ScheduleAddressDetails({
         }
       />
       <FetchedView fetched={details}>
-        {({ schedule, week, exceptions }) => (
+        {({ schedule, week, exceptions, channels }) => (
           <StretchedScrollView
             testID="schedule-address-detail-wrapper"
             loading={details.isRefreshing}
@@ -50,6 +55,13 @@ export function ScheduleAddressDetails({
           >
             <ResponsiveContainer>
               <ScheduleHead schedule={schedule} />
+              {channels && <ScheduleChannels scheduleId={scheduleId} channels={channels} />}
+              {showsOnlineBooking && (
+                <ScheduleOnlineBookingSection
+                  schedule={schedule}
+                  hasWorkingHours={hasHours(week)}
+                />
+              )}
               <ScheduleWorkPeriods scheduleId={scheduleId} week={week} />
               <ScheduleExceptions schedule={schedule} exceptions={exceptions} />
             </ResponsiveContainer>

@@ -4,9 +4,11 @@ import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_WORK_PERIODS_EDIT } from '@/navigation/screens/schedules';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 
+import { isTemplateMarket } from '../week/useScheduleWeek';
 import type { WeekDay } from '../week/week';
 import { HoursRow } from './HoursRow';
 import { SectionHeader } from './SectionHeader';
+import { TemplateNotice } from './TemplateNotice';
 
 interface ScheduleWorkPeriodsProps {
   scheduleId: number;
@@ -27,6 +29,7 @@ export function ScheduleWorkPeriods({ scheduleId, week }: ScheduleWorkPeriodsPro
         onPress={isEditDisabled ? undefined : edit}
         testID="edit-week"
       />
+      {isTemplateMarket() && <TemplateNotice scheduleId={scheduleId} />}
       {week.map(({ dayOfWeek, dayOfWeekName, workPeriodItems }) => (
         <HoursRow
           key={dayOfWeek}

@@ -4,6 +4,7 @@ import { useFetched } from '@/components/fetched/useFetched';
 import { useOnChange } from '@/core/effects';
 import { GET_SCHEDULE, GET_SCHEDULE_EXCEPTIONS } from '@/store/schedules/queries';
 
+import { GET_CHANNELS_BY_SCHEDULE_ID } from '../channels/requests';
 import { fetchedTogether } from '../fetchedTogether';
 import { useScheduleWeek } from '../week/useScheduleWeek';
 
@@ -18,7 +19,18 @@ export function useScheduleDetails(scheduleId: number) {
     select: (data) => data.getExceptions ?? undefined,
   });
   const week = useScheduleWeek(scheduleId);
-  const details = fetchedTogether({ schedule, week, exceptions });
+  const isVirtual = schedule.data?.isVirtual === true;
+  const channels = useFetched(GET_CHANNELS_BY_SCHEDULE_ID, {
+    variables: { id: scheduleId },
+    skip: !isVirtual,
+    select: (data) => data.getChannels ?? undefined,
+  });
+  const details = fetchedTogether({
+    schedule,
+    week,
+    exceptions,
+    ...(isVirtual && { channels }),
+  });
 
   const isFocused = useIsFocused();
   useOnChange(isFocused, () => {

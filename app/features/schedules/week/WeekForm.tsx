@@ -1,15 +1,18 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
+import { loc } from '@/core/localisation';
+import { Roboto } from '@/design-system/ScaledText';
 import { SCREEN_KEY_WORK_PERIODS_EDIT } from '@/navigation/screens/schedules';
 import { useMutation } from '@/store';
 import { UPDATE_WORK_PERIODS } from '@/store/schedules/mutations';
 
 import { FormPage } from '../FormPage';
+import { PeriodsFields } from '../hours/PeriodsFields';
+import { createKey, findFaults, getNextHours } from '../hours/periods';
 import { useLeaveQuestion } from '../useLeaveQuestion';
 import { useSaveAndLeave } from '../useSaveAndLeave';
-import { DayFields } from './DayFields';
-import { findFaults } from './editDay';
 import type { WeekDay, WeekPeriod } from './week';
 
 interface WeekFormProps {
@@ -25,7 +28,11 @@ interface WeekFormProps {
 export function WeekForm({ scheduleId, name, storedWeek, services, draft }: WeekFormProps) {
   const [changed, setChanged] = useState(draft);
   const week = changed ?? storedWeek;
-  const faults = findFaults(week, storedWeek);
+  const faults = new Map(
+    week.flatMap(({ dayOfWeek, workPeriodItems }) => [
+      ...findFaults(workPeriodItems, storedWeek[dayOfWeek]?.workPeriodItems ?? []),
+    ]),
+  );
   const { action: updateWorkPeriods } = useMutation(UPDATE_WORK_PERIODS);
   const { isSaving, saveAndLeave } = useSaveAndLeave();
   const leave = useLeaveQuestion(Boolean(changed) && !isSaving);
@@ -34,6 +41,12 @@ export function WeekForm({ scheduleId, name, storedWeek, services, draft }: Week
     setChanged(
       week.map((day) => (day.dayOfWeek === dayOfWeek ? { ...day, workPeriodItems } : day)),
     );
+
+  const newPeriod = (periods: readonly WeekPeriod[]): WeekPeriod => ({
+    ...getNextHours(periods),
+    services,
+    idDelete: createKey('new'),
+  });
 
   async function send() {
     await updateWorkPeriods({ variables: { scheduleId, input: week } });
@@ -54,15 +67,22 @@ export function WeekForm({ scheduleId, name, storedWeek, services, draft }: Week
       isSaving={isSaving}
       testID="week-form"
     >
-      {week.map((day) => (
-        <DayFields
-          key={day.dayOfWeek}
-          day={day}
-          faults={faults}
-          services={services}
-          onChange={(periods) => changeDay(day.dayOfWeek, periods)}
-        />
+      {week.map(({ dayOfWeek, dayOfWeekName, workPeriodItems: periods }) => (
+        <View key={dayOfWeek} style={styles.day} testID={`edit-weekday-${dayOfWeek}`}>
+          <Roboto size="xl" color="gray600" accessibilityRole="header">
+            {dayOfWeekName}
+          </Roboto>
+          <PeriodsFields
+            periods={periods}
+            faults={faults}
+            onChange={(changed) => changeDay(dayOfWeek, changed)}
+            onAdd={() => changeDay(dayOfWeek, [...periods, newPeriod(periods)])}
+            addText={loc.t('anadir_horario')}
+          />
+        </View>
       ))}
     </FormPage>
   );
 }
+
+const styles = StyleSheet.create({ day: { gap: 12 } });

@@ -4,17 +4,16 @@ import { loc } from '@/core/localisation';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvLink } from '@/design-system/QvLink';
-import { Roboto } from '@/design-system/ScaledText';
 
-import { HoursFields } from '../hours/HoursFields';
-import { canAddPeriod, type Fault, isRepeating, keyOf, withNewPeriod, withStart } from './editDay';
-import type { WeekDay, WeekPeriod } from './week';
+import { HoursFields } from './HoursFields';
+import { canAddPeriod, type Fault, isRepeating, keyOf, type Period, withStart } from './periods';
 
-interface DayFieldsProps {
-  day: WeekDay;
-  faults: ReadonlyMap<WeekPeriod, Fault>;
-  services: number[];
-  onChange: (periods: WeekPeriod[]) => void;
+interface PeriodsFieldsProps<Hours extends Period> {
+  periods: readonly Hours[];
+  faults: ReadonlyMap<Period, Fault>;
+  onChange: (periods: Hours[]) => void;
+  onAdd: () => void;
+  addText: string;
 }
 
 const FAULT_TEXTS = {
@@ -22,17 +21,14 @@ const FAULT_TEXTS = {
   overlap: 'calendar_configuration_schedule_add_hours_validaton_error_overlapped',
 } as const;
 
-/** The hours of one weekday. */
-export function DayFields({ day, faults, services, onChange }: DayFieldsProps) {
-  const { dayOfWeek, dayOfWeekName, workPeriodItems: periods } = day;
-  const replace = (old: WeekPeriod, changed: WeekPeriod) =>
+/** The hours of a day, to change, remove and add; what is wrong with some stands below them. */
+export function PeriodsFields<Hours extends Period>(props: PeriodsFieldsProps<Hours>) {
+  const { periods, faults, onChange, onAdd, addText } = props;
+  const replace = (old: Hours, changed: Hours) =>
     onChange(periods.map((period) => (period === old ? changed : period)));
 
   return (
-    <View style={styles.day} testID={`edit-weekday-${dayOfWeek}`}>
-      <Roboto size="xl" color="gray600" accessibilityRole="header">
-        {dayOfWeekName}
-      </Roboto>
+    <View style={styles.periods}>
       {periods.map((period) => {
         const fault = faults.get(period);
         return (
@@ -59,13 +55,13 @@ export function DayFields({ day, faults, services, onChange }: DayFieldsProps) {
         iconName={QvIcons.ActionPlus}
         emphasis="medium"
         disabled={!canAddPeriod(periods)}
-        onPress={() => onChange(withNewPeriod(periods, services))}
+        onPress={onAdd}
         testID="add-period"
       >
-        {loc.t('anadir_horario')}
+        {addText}
       </QvLink>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ day: { gap: 12, paddingTop: 16 } });
+const styles = StyleSheet.create({ periods: { gap: 12 } });

@@ -1,0 +1,66 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+import type { Nullable } from '@/store/nullable';
+
+/** How an online visit can take place; the three in the middle are ways to hold a video call. */
+export const CHANNEL = {
+  PHONE: 1,
+  OWN_VIDEO: 2,
+  OTHER_VIDEO: 3,
+  QV_VIDEO: 4,
+  CHAT: 5,
+} as const;
+
+export const VIDEO_CHANNELS: readonly number[] = [
+  CHANNEL.OWN_VIDEO,
+  CHANNEL.OTHER_VIDEO,
+  CHANNEL.QV_VIDEO,
+];
+
+export interface Channel
+  extends Nullable<{
+    channel: string;
+    /** For the patients. */
+    connectionInstructions: string;
+    default: boolean;
+    enabled: boolean;
+  }> {
+  channelId: number;
+}
+
+export interface ChannelChange {
+  channelId: number;
+  enabled: boolean;
+  connectionInstructions?: string;
+}
+
+export const GET_CHANNELS_BY_SCHEDULE_ID = gql`
+  query getChannels($id: Int!) {
+    getChannels(id: $id)
+      @rest(
+        type: "[Channels]"
+        path: "/api/VideoConsultation/schedule/{args.id}/CommunicationSettings"
+      ) {
+      channel
+      channelId
+      connectionInstructions
+      default
+      enabled
+    }
+  }
+` as TypedDocumentNode<{ getChannels: Channel[] | null }, { id: number }>;
+
+/** The schedules tell which channels they offer, so they are asked for again. */
+export const UPDATE_CHANNELS = gql`
+  mutation UpdateChannels($input: channelsRequest!, $id: String!) {
+    updateChannels(input: $input, id: $id)
+      @rest(
+        type: "ChannelsUpdate"
+        path: "/api/VideoConsultation/schedule/{args.id}/CommunicationSettings"
+        method: "PUT"
+        kind: "reference"
+      ) {
+      NoResponse
+    }
+  }
+` as TypedDocumentNode<unknown, { id: number; input: ChannelChange[] }>;

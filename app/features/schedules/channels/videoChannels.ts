@@ -1,0 +1,76 @@
+import type { TranslationKey } from '@/core/localisation';
+
+import { CHANNEL, type Channel, type ChannelChange, VIDEO_CHANNELS } from './requests';
+
+export interface VideoValues {
+  isActive: boolean;
+  /** The one way to hold the call. */
+  selectedId?: number;
+  /** What the doctor writes for a system of their own. */
+  ownInstructions: string;
+}
+
+interface VideoOption {
+  id: number;
+  label: TranslationKey;
+}
+
+/** In the order in which they are offered. */
+const OPTIONS: readonly VideoOption[] = [
+  {
+    id: CHANNEL.OWN_VIDEO,
+    label: 'settings_agenda_online_consultation_configuration_select_types_another_app',
+  },
+  {
+    id: CHANNEL.QV_VIDEO,
+    label:
+      'settings_agenda_online_consultation_configuration_select_types_video_select_orvinta_system',
+  },
+  {
+    id: CHANNEL.OTHER_VIDEO,
+    label: 'settings_agenda_online_consultation_configuration_select_types_video_select_own_system',
+  },
+];
+
+const DEFAULT_INSTRUCTIONS: Record<number, TranslationKey> = {
+  [CHANNEL.OTHER_VIDEO]:
+    'app_online_consultation_settings_system_video_select_instructions_descr_other_solutions',
+  [CHANNEL.QV_VIDEO]: 'app_create_appointment_online_consultation_first_tooltip_descr',
+};
+
+export const getVideoChannels = (channels: readonly Channel[]) =>
+  channels.filter(({ channelId }) => VIDEO_CHANNELS.includes(channelId));
+
+/** Only what the server lists, and the app's own calls only where the account includes them. */
+export const getVideoOptions = (channels: readonly Channel[], hasOwnCalls: boolean) =>
+  OPTIONS.filter(
+    ({ id }) =>
+      channels.some(({ channelId }) => channelId === id) &&
+      (id !== CHANNEL.QV_VIDEO || hasOwnCalls),
+  );
+
+/** Without a choice so far it is the app's own calls, else what is offered first. */
+export function getSelectedId(channels: readonly Channel[], options: readonly VideoOption[]) {
+  const chosen = channels.find(({ enabled }) => enabled)?.channelId;
+  return chosen ?? (options.find(({ id }) => id === CHANNEL.QV_VIDEO) ?? options[0])?.id;
+}
+
+type Translate = (key: TranslationKey) => string;
+
+/** Switched on, one channel is; each tells patients how it works. */
+export function getVideoChanges(
+  channels: readonly Channel[],
+  { isActive, selectedId, ownInstructions }: VideoValues,
+  translate: Translate,
+): ChannelChange[] {
+  const getInstructions = ({ channelId, connectionInstructions }: Channel) => {
+    if (channelId === CHANNEL.OWN_VIDEO) return ownInstructions;
+    const usual = DEFAULT_INSTRUCTIONS[channelId];
+    return connectionInstructions || (usual ? translate(usual) : '');
+  };
+  return channels.map((channel) => ({
+    channelId: channel.channelId,
+    enabled: isActive && channel.channelId === selectedId,
+    connectionInstructions: isActive ? getInstructions(channel) : '',
+  }));
+}
