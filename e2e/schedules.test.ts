@@ -54,5 +54,48 @@ test('a new working day outlasts a refused save, is saved once and shows in the 
   await page.getByTestId('agenda-appointment').first().waitFor();
   await page.getByTestId('calendar-title').click();
   await page.getByTestId('date-picker-2026-05-10').click();
-  await page.getByText('8:00', { exact: true }).waitFor();
+  await page.getByText('08:00', { exact: true }).waitFor();
+});
+
+test('late in the evening in America a date keeps its day: other hours today, closed tomorrow', async () => {
+  await backend.reset('2026-05-06T23:30:00');
+  const page = await openSchedule(11, { timezoneId: 'America/Bogota' });
+  await page.getByTestId('add-exception').click();
+  await page.getByTestId('add-period').click();
+  await page.getByTestId('work-period-to').click();
+  await pickTime(page, '08');
+  await page.getByText('The start time cannot be later than the end time').waitFor();
+  await page.getByTestId('work-period-to').click();
+  await pickTime(page, '11');
+  await page.getByTestId('save').dblclick();
+  await page.getByTestId('exception-2026-05-06').getByText('09:00 - 11:00').waitFor();
+  const exceptions = await backend.sentTo('/api/v2/schedules/11/exceptions');
+  expect(exceptions.map(({ body }) => body)).toEqual([
+    {
+      exceptionDate: '2026-05-06',
+      exceptions: [{ start: '09:00', end: '11:00', services: [21, 22, 23, 26, 33] }],
+    },
+  ]);
+
+  await page.getByTestId('add-exception').click();
+  await page.getByText('There is already an exception for this date').waitFor();
+  await page.getByTestId('exception-date').click();
+  await page.getByTestId('date-picker-2026-05-07').click();
+  await page.getByTestId('block-day').click();
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('event-details').waitFor();
+  const [block] = await backend.sentTo('/api/blocks');
+  expect(block?.body).toMatchObject({
+    allDay: true,
+    start: '2026-05-07T00:00:00',
+    schedules: [11],
+  });
+});
+
+test('a week that has not come cannot be saved over', async () => {
+  const page = await openSchedule(11);
+  await backend.answer({ path: '/api/v2/schedules/11/workperiods', status: 500, times: 9 });
+  await page.getByTestId('edit-week').click();
+  await page.getByText('Try again', { exact: true }).last().waitFor();
+  expect(await page.getByTestId('save').count()).toBe(0);
 });
