@@ -3,8 +3,7 @@ import type { Page } from 'playwright-core';
 import { openAgenda } from './support/app';
 import { backend } from './support/backend';
 
-const LUCIA = 1003;
-const BOOKING_REMINDER = '/api/chat/patient-notifications/quick-action';
+const REMINDERS = '/api/chat/patient-notifications/quick-action';
 
 const openMessages = async () => {
   const page = await openAgenda();
@@ -27,11 +26,18 @@ test('a conversation is read, done and found again; the counter follows', async 
   await rowOf(page, 'Lucía').getByTestId('list-item-dot').waitFor({ state: 'detached' });
   await badge.getByText('1').waitFor();
 
-  await backend.change({ chats: { [LUCIA]: { category: 'Archived' } } });
+  page.on('dialog', (dialog) => dialog.accept());
+  await rowOf(page, 'Lucía').click();
+  await page.getByTestId('navigation-bar-move-button').click();
+  await rowOf(page, 'Lucía').waitFor({ state: 'detached' });
   await page.getByTestId('conversation-header-button').click();
   await page.getByTestId('conversation-message-selector-done-btn').click();
+  await rowOf(page, 'Lucía').click();
+  await page.getByTestId('navigation-bar-move-button').click();
+  await page.getByTestId('no-conversations').waitFor();
+  await page.getByTestId('conversation-header-button').click();
+  await page.getByTestId('conversation-message-selector-inbox-btn').click();
   await rowOf(page, 'Lucía').waitFor();
-  expect(await page.getByTestId('conversation-item').count()).toBe(1);
 });
 
 test('a long list comes page by page, each asked for once', async () => {
@@ -73,20 +79,20 @@ test('a template is written, picked and sent, and can be picked again', async ()
   }
 });
 
-test('a reminder goes out once, however often it is pressed, and only a sent one closes', async () => {
-  const page = await openMessages();
-  await rowOf(page, 'Lucía').click();
-  await page.getByTestId('open-templates').click();
-  await page.getByTestId('template-item').getByText('Book online').click();
-  await backend.answer({ path: BOOKING_REMINDER, status: 500 });
+test('a reminder for a visit goes out once, however often it is pressed, and only a sent one closes', async () => {
+  // Before the day's first visits.
+  await backend.reset('2026-03-11T08:00:00');
+  const page = await openAgenda();
+  await page.getByTestId('agenda-appointment').filter({ hasText: 'Carmen' }).click();
+  await page.getByText('Send a message').first().click();
+  await page.getByText('Attendance confirmation').click();
+  await backend.answer({ path: REMINDERS, status: 500 });
   await page.getByTestId('send-reminder').click();
   await page.getByTestId('button-spinner').waitFor({ state: 'detached' });
-  await backend.answer({ path: BOOKING_REMINDER, delayMs: 500 });
+  await backend.answer({ path: REMINDERS, delayMs: 500 });
   await page.getByTestId('send-reminder').dblclick();
-  await page.getByText('Check availability').last().waitFor();
   await page.getByTestId('send-reminder').waitFor({ state: 'detached' });
-  const sent = (await backend.state()).chats[LUCIA].messages.filter(
-    ({ customType }: { customType: string }) => customType === 'REQUEST_BOOKING',
-  );
-  expect(sent).toHaveLength(1);
+  await page.getByTestId('messages').getByText('Attendance').first().waitFor();
+  // The first one failed.
+  expect(await backend.sentTo(REMINDERS)).toHaveLength(2);
 });
