@@ -7,7 +7,13 @@ test('perf', async () => {
   const many = Object.fromEntries(
     Array.from({ length: 9700 }, (_, i) => [
       String(200000 + i),
-      { ...sample, id: 200000 + i, firstName: String.fromCharCode(65 + (i % 26)) + String.fromCharCode(97 + (i * 7) % 26) + 'na' + i, lastName: `Number ${i}` },
+      {
+        ...sample,
+        id: 200000 + i,
+        firstName:
+          String.fromCharCode(65 + (i % 26)) + String.fromCharCode(97 + ((i * 7) % 26)) + 'na' + i,
+        lastName: `Number ${i}`,
+      },
     ]),
   );
   await backend.change({ patients: many });
@@ -22,7 +28,11 @@ test('perf', async () => {
   const cdp = await page.context().newCDPSession(page);
   const heap = async () => {
     await cdp.send('HeapProfiler.collectGarbage');
-    return Math.round((((await cdp.send('Runtime.getHeapUsage')) as { usedSize: number }).usedSize) / 1e5) / 10;
+    return (
+      Math.round(
+        ((await cdp.send('Runtime.getHeapUsage')) as { usedSize: number }).usedSize / 1e5,
+      ) / 10
+    );
   };
   const out: unknown[] = [['start', await heap()]];
   await page.mouse.move(200, 500);
@@ -32,9 +42,18 @@ test('perf', async () => {
     await page.mouse.wheel(0, 3000);
     await page.waitForTimeout(16);
     if (i % 200 === 0) {
-      const requests = (await backend.requests()).filter(({ path }) => path === '/api/patients').length;
+      const requests = (await backend.requests()).filter(
+        ({ path }) => path === '/api/patients',
+      ).length;
       const tasks = (await page.evaluate('window.tasks.splice(0)')) as number[];
-      out.push([i, Date.now() - began, requests, await heap(), tasks.length, Math.max(0, ...tasks)]);
+      out.push([
+        i,
+        Date.now() - began,
+        requests,
+        await heap(),
+        tasks.length,
+        Math.max(0, ...tasks),
+      ]);
       if (String(requests) === last && i > 600) break;
       last = String(requests);
     }

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type RefObject, useRef } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
@@ -51,11 +51,10 @@ const getId = (row: unknown) => (row as { id: string | number }).id;
 export function FetchedList<Row>(props: FetchedListProps<Row>) {
   const { list, search, skeleton, empty, failed } = props;
   const fetched: Fetched<readonly Row[]> = list;
-  const ref = useRef<FlashListRef<Entry<Row>>>(null);
+  const [searchText, setSearchText] = useState(search?.value ?? '');
 
   function changeSearch(text: string) {
-    // What is found begins at the top.
-    ref.current?.scrollToOffset({ offset: 0, animated: false });
+    setSearchText(text);
     search?.onChangeText?.(text);
   }
   return (
@@ -86,7 +85,10 @@ export function FetchedList<Row>(props: FetchedListProps<Row>) {
           )
         }
       >
-        {(rows) => <Rows {...props} rows={rows} listRef={ref} />}
+        {(rows) => (
+          // What is found begins at the top. And a list that got shorter would fail over rows that went.
+          <Rows key={searchText} {...props} rows={rows} />
+        )}
       </FetchedView>
     </View>
   );
@@ -99,11 +101,6 @@ const drawSection = (section: string) => (
   </View>
 );
 
-interface RowsProps<Row> extends FetchedListProps<Row> {
-  rows: readonly Row[];
-  listRef: RefObject<FlashListRef<Entry<Row>> | null>;
-}
-
 function Rows<Row>({
   list,
   rows,
@@ -114,13 +111,13 @@ function Rows<Row>({
   hasStickySections = false,
   onScroll,
   onEndReachedThreshold = NEAR_END,
-  listRef: ref,
   search: _search,
   skeleton: _skeleton,
   empty: _empty,
   failed: _failed,
   ...rest
-}: RowsProps<Row>) {
+}: FetchedListProps<Row> & { rows: readonly Row[] }) {
+  const ref = useRef<FlashListRef<Entry<Row>>>(null);
   const kept = useKeptPosition(ref);
   const maxWidth = useReadableWidth();
   const { entries, sectionIndexes } = listEntries(rows, getSection);

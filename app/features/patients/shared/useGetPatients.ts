@@ -19,7 +19,7 @@ interface PatientFilter {
 
 /** The practice's patients, page by page, with a search that the server does. */
 export function useGetPatients({ scheduleId, onlyActive = false }: PatientFilter = {}) {
-  const [search, setSearch] = useState({ text: '', meanwhile: [] as readonly PatientRow[] });
+  const [search, setSearch] = useState({ text: '', atHand: [] as readonly PatientRow[] });
   const fetched = useFetchedList(GET_PATIENTS_LIST, {
     variables: {
       pageNumber: 1,
@@ -39,14 +39,10 @@ export function useGetPatients({ scheduleId, onlyActive = false }: PatientFilter
     },
   });
   const active = useActive(fetched, onlyActive);
-  const patients = withMeanwhile(active, search.meanwhile);
+  const patients = withMeanwhile(active, search);
 
-  /** Who matches of those at hand shows at once, until the answer comes. */
   const setSearchText = (text: string) =>
-    setSearch({
-      text,
-      meanwhile: (patients.data ?? []).filter((patient) => matchesSearch(patient, text)),
-    });
+    setSearch({ text, atHand: search.text ? search.atHand : (active.data ?? []) });
 
   return { patients, searchText: search.text, setSearchText };
 }
@@ -66,10 +62,16 @@ function useActive(fetched: FetchedRows<PatientRow>, onlyActive: boolean): Fetch
   return { ...fetched, status: isEmpty ? 'empty' : 'ready', data: active };
 }
 
-const withMeanwhile = (
-  fetched: FetchedRows<PatientRow>,
-  meanwhile: readonly PatientRow[],
-): FetchedRows<PatientRow> =>
-  fetched.status === 'loading' && meanwhile.length > 0
-    ? { ...fetched, status: 'ready', data: meanwhile, nextPage: 'loading' }
-    : fetched;
+interface Search {
+  text: string;
+  /** Who was listed before the search began. */
+  atHand: readonly PatientRow[];
+}
+
+/** Who matches of those at hand shows at once, until the answer comes. */
+function withMeanwhile(fetched: FetchedRows<PatientRow>, { text, atHand }: Search) {
+  if (fetched.status !== 'loading' || !text) return fetched;
+  const data = atHand.filter((patient) => matchesSearch(patient, text)).slice(0, DEFAULT_PAGE_SIZE);
+  const shown: FetchedRows<PatientRow> = { ...fetched, status: 'ready', data, nextPage: 'loading' };
+  return data.length > 0 ? shown : fetched;
+}
