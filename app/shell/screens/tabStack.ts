@@ -276,5 +276,8 @@ export const tabStack = {
   [SCREEN_KEY_REFERRAL_PROGRAM]: {
     load: async () => (await import('@/features/referral/ReferralProgram')).ReferralProgram,
   },
-  [QV_WRAPPED_STORIES_SCREEN_KEY]: { options: { presentation: 'fullScreenModal' } },
+  [QV_WRAPPED_STORIES_SCREEN_KEY]: {
+    load: async () => (await import('@/features/stories/QvWrappedStories')).QvWrappedStories,
+    options: { presentation: 'fullScreenModal' },
+  },
 } satisfies ScreenTable;

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { loc } from '@/core/localisation';
+import { QvButton } from '@/design-system/QvButton';
+import { QvSpacer } from '@/design-system/QvSpacer';
+import { QvText } from '@/design-system/QvText';
+import { useInsets } from '@/design-system/safeArea';
+import { textTypes } from '@/design-system/typography';
+
+import type { WrappedStory } from '../getQvStories';
+import { COLUMN_WIDTH, HEADER_HEIGHT } from '../layout';
+import { Celebration } from './Celebration';
+import { finishReview, openUpgradePlans } from './callsToAction';
+import { Logo } from './Logo';
+import { TitleSection } from './TitleSection';
+
+/** From top to bottom; the picture takes what the texts leave. */
+export function StoryPage({ story }: { story: WrappedStory }) {
+  const { name, darkMode, subtitle, ImageSVG } = story;
+  const { top, bottom } = useInsets();
+  return (
+    <View
+      testID={`story-${name}`}
+      style={[
+        styles.page,
+        { backgroundColor: story.backgroundColor },
+        { paddingTop: top + HEADER_HEIGHT, paddingBottom: bottom + 24 },
+      ]}
+    >
+      <View style={styles.column}>
+        <Logo isOpening={name === 'presentation'} darkMode={darkMode} />
+        <TitleSection {...story} />
+        <QvSpacer size={2} />
+        <View style={styles.picture}>
+          <ImageSVG width="100%" height="100%" aria-hidden />
+        </View>
+        {subtitle && (
+          <QvText
+            type={textTypes.heading.h2Regular}
+            align="center"
+            color={darkMode ? 'white' : 'gray900'}
+            style={styles.subtitle}
+          >
+            {subtitle}
+          </QvText>
+        )}
+      </View>
+      {name === 'thanks' && <Celebration />}
+      {story.showFinishReviewButton && (
+        <QvButton onPress={finishReview} style={styles.button} testID="year-review-finish">
+          {loc.t('doctor_app_wrapped_2023_end_cta')}
+        </QvButton>
+      )}
+      {story.showPlansButton && (
+        <QvButton onPress={openUpgradePlans} style={styles.button} testID="year-review-plans">
+          {loc.t('doctor_app_wrapped_2023_discover_plans_cta')}
+        </QvButton>
+      )}
+    </View>
+  );
+}
+
+const MARGIN = 24;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', paddingHorizontal: MARGIN },
+  column: { flex: 1, width: '100%', maxWidth: COLUMN_WIDTH },
+  // The drawings reach from edge to edge.
+  picture: { flex: 1, minHeight: 100, marginHorizontal: -MARGIN },
+  subtitle: { marginTop: 16 },
+  button: { width: '100%', maxWidth: COLUMN_WIDTH, marginTop: 16 },
+});
