@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import type { SvgProps } from 'react-native-svg';
 
 import { colors } from '@/components/styles/colors';
 import { loc, type TranslationKey } from '@/core/localisation';
@@ -20,7 +19,7 @@ interface StoryLook {
   backgroundColor: string;
   /** Texts and header are light on it. */
   darkMode: boolean;
-  ImageSVG: ComponentType<SvgProps>;
+  ImageSVG: ComponentType;
   /** The action that reports the page. */
   tracking:
     | 'startPage'

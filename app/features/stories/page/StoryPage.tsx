@@ -31,8 +31,8 @@ export function StoryPage({ story }: { story: WrappedStory }) {
         <Logo isOpening={name === 'presentation'} darkMode={darkMode} />
         <TitleSection {...story} />
         <QvSpacer size={2} />
-        <View style={styles.picture}>
-          <ImageSVG width="100%" height="100%" aria-hidden />
+        <View style={styles.picture} aria-hidden>
+          <ImageSVG />
         </View>
         {subtitle && (
           <QvText

@@ -1,4 +1,4 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, Path } from 'react-native-svg';
 
 import { palette } from '@/design-system/palette';
 
@@ -6,8 +6,8 @@ import { Heart, Person, Spark } from './shapes';
 import { tints } from './tints';
 
 /** People of every kind, those behind a little smaller. */
-export const PatientsPicture = (props: SvgProps) => (
-  <Svg width={390} height={339} viewBox="0 0 390 339" fill="none" {...props}>
+export const PatientsPicture = () => (
+  <Svg width="100%" height="100%" viewBox="0 0 390 339" fill="none">
     <Path d="M12 320C12 160 90 54 195 54S378 160 378 320Z" fill={tints.green} opacity={0.55} />
     <Person
       x={92}

@@ -1,4 +1,4 @@
-import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { palette } from '@/design-system/palette';
 
@@ -9,8 +9,8 @@ const columns = [0, 1, 2, 3, 4];
 const rows = [0, 1, 2, 3];
 
 /** A calendar whose days were full of work, with the best of them marked. */
-export const PresentationPicture = (props: SvgProps) => (
-  <Svg width={388} height={496} viewBox="0 0 388 496" fill="none" {...props}>
+export const PresentationPicture = () => (
+  <Svg width="100%" height="100%" viewBox="0 0 388 496" fill="none">
     <Circle cx="194" cy="262" r="182" fill={tints.green} opacity={0.55} />
     <Plant x={72} y={436} scale={1.35} rotation={-14} color={tints.mint} />
     <Plant x={330} y={436} scale={1.1} rotation={16} color={palette.turquoise} />

@@ -1,4 +1,4 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, Path } from 'react-native-svg';
 
 import { palette } from '@/design-system/palette';
 
@@ -6,8 +6,8 @@ import { Spark, Star } from './shapes';
 import { tints } from './tints';
 
 /** Five stars in an arc, the highest the largest. */
-export const RatingPicture = (props: SvgProps) => (
-  <Svg width={390} height={242} viewBox="0 0 390 242" fill="none" {...props}>
+export const RatingPicture = () => (
+  <Svg width="100%" height="100%" viewBox="0 0 390 242" fill="none">
     <Path d="M20 222C20 110 98 26 195 26S370 110 370 222Z" fill={tints.peach} opacity={0.45} />
     <Path d="M8 222H382" stroke={tints.peach} strokeWidth="4" strokeLinecap="round" />
     <Star x={50} y={178} scale={1.4} rotation={-18} color={palette.yellow} />

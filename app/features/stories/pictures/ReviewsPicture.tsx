@@ -1,4 +1,4 @@
-import Svg, { Circle, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { palette } from '@/design-system/palette';
 
@@ -6,8 +6,8 @@ import { Heart, Person, Spark, Star } from './shapes';
 import { tints } from './tints';
 
 /** What patients say, one bubble after another. */
-export const ReviewsPicture = (props: SvgProps) => (
-  <Svg width={388} height={328} viewBox="0 0 388 328" fill="none" {...props}>
+export const ReviewsPicture = () => (
+  <Svg width="100%" height="100%" viewBox="0 0 388 328" fill="none">
     <Circle cx="194" cy="164" r="156" fill={tints.peach} opacity={0.55} />
     <Path d="M120 106L96 136 152 106Z" fill={palette.white} />
     <Rect x="84" y="22" width="236" height="88" rx="18" fill={palette.white} />

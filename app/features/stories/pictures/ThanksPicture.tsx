@@ -1,4 +1,4 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, Path } from 'react-native-svg';
 
 import { palette } from '@/design-system/palette';
 
@@ -6,8 +6,8 @@ import { Heart, Person, Plant } from './shapes';
 import { tints } from './tints';
 
 /** The doctor whose year it was, with a large heart. */
-export const ThanksPicture = (props: SvgProps) => (
-  <Svg width={390} height={368} viewBox="0 0 390 368" fill="none" {...props}>
+export const ThanksPicture = () => (
+  <Svg width="100%" height="100%" viewBox="0 0 390 368" fill="none">
     <Heart x={195} y={184} scale={8.6} color={tints.green} />
     <Plant x={72} y={350} scale={1.3} rotation={-12} color={tints.mint} />
     <Plant x={322} y={350} scale={1.3} rotation={12} color={palette.turquoise} />

@@ -1,4 +1,4 @@
-import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 import { palette } from '@/design-system/palette';
 
@@ -13,8 +13,8 @@ const bars = [
 ];
 
 /** Results that grow from year to year, and where they lead. */
-export const UpsellPicture = (props: SvgProps) => (
-  <Svg width={390} height={332} viewBox="0 0 390 332" fill="none" {...props}>
+export const UpsellPicture = () => (
+  <Svg width="100%" height="100%" viewBox="0 0 390 332" fill="none">
     <Circle cx="195" cy="172" r="158" fill={tints.green} opacity={0.55} />
     {bars.map(({ x, height, color }) => (
       <Rect key={x} x={x} y={310 - height} width="54" height={height} rx="8" fill={color} />

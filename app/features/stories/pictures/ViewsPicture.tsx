@@ -1,4 +1,4 @@
-import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 import { palette } from '@/design-system/palette';
 
@@ -6,8 +6,8 @@ import { Person, Spark, Star } from './shapes';
 import { tints } from './tints';
 
 /** A doctor's public profile, under a glass that has found it. */
-export const ViewsPicture = (props: SvgProps) => (
-  <Svg width={390} height={348} viewBox="0 0 390 348" fill="none" {...props}>
+export const ViewsPicture = () => (
+  <Svg width="100%" height="100%" viewBox="0 0 390 348" fill="none">
     <Circle cx="195" cy="178" r="162" fill={tints.peach} opacity={0.55} />
     <Rect x="52" y="56" width="262" height="226" rx="16" fill={palette.white} />
     <Path d="M52 72a16 16 0 0 1 16-16H298a16 16 0 0 1 16 16V88H52Z" fill={palette.turquoise} />

@@ -1,4 +1,4 @@
-import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 import { palette } from '@/design-system/palette';
 
@@ -6,8 +6,8 @@ import { Heart, Person, Plant, Spark } from './shapes';
 import { tints } from './tints';
 
 /** A doctor and a patient at the desk. */
-export const VisitsPicture = (props: SvgProps) => (
-  <Svg width={390} height={304} viewBox="0 0 390 304" fill="none" {...props}>
+export const VisitsPicture = () => (
+  <Svg width="100%" height="100%" viewBox="0 0 390 304" fill="none">
     <Rect x="30" y="24" width="330" height="210" rx="24" fill={palette.white} opacity={0.6} />
     <Plant x={40} y={232} color={palette.turquoiseDark} />
     <Rect x="160" y="46" width="70" height="54" rx="8" fill={palette.white} />
