@@ -19,8 +19,8 @@ export function useEpisodeForm(place: EditorPlace, { record, customFields }: Ope
   const [unsaved] = useState(() => openUnsavedText(place));
   const [start] = useState(unsaved.read);
   const [serviceIds, setServiceIds] = useState(start?.serviceIds ?? record?.serviceIds ?? []);
-  /** What a lost connection has kept from the server. */
-  const [unsent, setUnsent] = useState<unknown>();
+  /** What the last save could not bring to the server, and whether only the connection was missing. */
+  const [unsent, setUnsent] = useState<{ text: unknown; canBeRepeated: boolean }>();
   const { isSaving, save } = useFormSave();
   const isShown = useIsShown();
 
@@ -52,7 +52,7 @@ export function useEpisodeForm(place: EditorPlace, { record, customFields }: Ope
     try {
       await send();
     } catch (failure) {
-      if (isNetworkError(messageOf(failure))) setUnsent(unsaved.read());
+      setUnsent({ text: unsaved.read(), canBeRepeated: isNetworkError(messageOf(failure)) });
       throw failure;
     }
   }
@@ -61,7 +61,7 @@ export function useEpisodeForm(place: EditorPlace, { record, customFields }: Ope
 
   /** Not while the doctor goes on writing: the screen closes after a save. */
   const sendAgain = useEffectEvent(() => {
-    if (unsent && unsent === unsaved.read()) submit();
+    if (unsent?.canBeRepeated && unsent.text === unsaved.read()) submit();
   });
   useOnMount(() => {
     const stops = [
