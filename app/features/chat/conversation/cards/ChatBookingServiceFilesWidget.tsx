@@ -12,20 +12,24 @@ import { MessageWell, StyledHr } from './MessageWell';
 import { readServiceFiles } from './serviceFiles';
 
 /** The documents that belong to a booked service. */
-export const ChatBookingServiceFilesWidget = ({ message }: { message: ChatMessage }) => (
-  <MessageWell isOwn={message.isOwn}>
-    {readServiceFiles(message.data).map(({ url, name }, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a file may be named twice
-      <Fragment key={index}>
-        {index > 0 && <StyledHr />}
-        <Touchable accessibilityRole="link" onPress={() => openWebPage(url)} style={styles.file}>
-          <QvText style={styles.name}>{name}</QvText>
-          <QvIcon name={QvIcons.ActionOut} size="xs" color="gray600" />
-        </Touchable>
-      </Fragment>
-    ))}
-  </MessageWell>
-);
+export function ChatBookingServiceFilesWidget({ message }: { message: ChatMessage }) {
+  const files = readServiceFiles(message.data);
+  if (!files.length) return null;
+  return (
+    <MessageWell isOwn={message.isOwn}>
+      {files.map(({ url, name }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a file may be named twice
+        <Fragment key={index}>
+          {index > 0 && <StyledHr />}
+          <Touchable accessibilityRole="link" onPress={() => openWebPage(url)} style={styles.file}>
+            <QvText style={styles.name}>{name}</QvText>
+            <QvIcon name={QvIcons.ActionOut} size="xs" color="gray600" />
+          </Touchable>
+        </Fragment>
+      ))}
+    </MessageWell>
+  );
+}
 
 const styles = StyleSheet.create({
   file: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },

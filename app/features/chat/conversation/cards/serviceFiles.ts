@@ -11,8 +11,8 @@ export function readServiceFiles(data: string): ServiceFile[] {
   const files = typeof given === 'string' ? parseJson(given) : given;
   if (!Array.isArray(files)) return [];
   return files.flatMap((file) =>
-    typeof file?.file_url === 'string'
-      ? [{ url: file.file_url, name: String(file.file_name ?? file.file_url) }]
+    typeof file?.file_url === 'string' && typeof file.file_name === 'string'
+      ? [{ url: file.file_url, name: file.file_name }]
       : [],
   );
 }

@@ -28,7 +28,14 @@ export function Bubble({ isOwn, onPress, onLongPress, children }: BubbleProps) {
 }
 
 const styles = StyleSheet.create({
-  bubble: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 16, overflow: 'hidden' },
+  bubble: {
+    // A word may be longer than a line.
+    maxWidth: '100%',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
   own: { backgroundColor: palette.blueLight, borderBottomRightRadius: 4 },
   theirs: { backgroundColor: palette.turquoiseLight, borderBottomLeftRadius: 4 },
 });

@@ -14,6 +14,7 @@ export function useStickToEnd<Item>(
   ownMessages: number,
 ) {
   const isAtEnd = useRef(true);
+  const contentHeight = useRef(0);
 
   const stay = () => {
     if (isAtEnd.current) list.current?.scrollToEnd({ animated: false });
@@ -29,7 +30,12 @@ export function useStickToEnd<Item>(
     stay,
     watch({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
       if (layoutMeasurement.height === 0) return;
-      isAtEnd.current = contentOffset.y + layoutMeasurement.height >= contentSize.height - NEAR;
+      const hasGrown = contentSize.height !== contentHeight.current;
+      contentHeight.current = contentSize.height;
+      // Rows that come or grow move the list as well: only the user leaves the end.
+      if (hasGrown && isAtEnd.current) stay();
+      else
+        isAtEnd.current = contentOffset.y + layoutMeasurement.height >= contentSize.height - NEAR;
     },
   };
 }

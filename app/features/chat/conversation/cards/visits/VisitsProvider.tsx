@@ -13,7 +13,7 @@ import { VISIT_TYPES } from '../cardTypes';
 /** By message; one that isn't there is on its way. */
 type Visits = ReadonlyMap<number, MessageVisit | 'failed'>;
 
-const visitIdOf = ({ data }: ChatMessage) => parseData(data)?.event_id;
+const visitIdOf = ({ data }: ChatMessage) => String(parseData(data)?.event_id);
 
 async function askFor(messages: ChatMessage[]) {
   const messageSpecifications = messages.map(({ messageId, type, data }) => ({
