@@ -3,15 +3,16 @@ import type { Call } from '../http/call';
 import { find } from '../http/checks';
 import { notAllowed } from '../http/refusal';
 import type { Routes } from '../http/router';
+import { actingDoctor } from './profile';
 
-const alertsOf = ({ data, account }: Call) =>
-  Object.values(data.alerts)
-    .filter(({ userId }) => userId === account.id)
+const alertsOf = (call: Call) =>
+  Object.values(call.data.alerts)
+    .filter(({ userId }) => userId === actingDoctor(call))
     .sort((a, b) => (a.createdAt > b.createdAt ? -1 : 1));
 
 function alertFor(call: Call) {
   const alert = find(call.data.alerts, call.params.id, 'Alert');
-  if (alert.userId !== call.account.id) throw notAllowed();
+  if (alert.userId !== actingDoctor(call)) throw notAllowed();
   return alert;
 }
 

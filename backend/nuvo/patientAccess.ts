@@ -2,15 +2,19 @@ import type { Patient } from '../data/types';
 import type { Call } from '../http/call';
 import { find } from '../http/checks';
 import { notAllowed, notFound } from '../http/refusal';
+import { hostOf } from './profile';
 
-type Reader = Pick<Call, 'data' | 'account'>;
+/** Without headers, as the chat service asks, it isn't known for which of the doctors. */
+type Reader = Pick<Call, 'data' | 'account'> & Partial<Pick<Call, 'headers'>>;
 
-/** One's own patients, those of the doctors one works for, and whoever visits these. */
-function patientTest({ data, account }: Reader) {
-  const owners = [account.id, ...account.doctorIds];
+/** One's own patients, those of the doctors one works for now, and whoever visits these. */
+function patientTest({ data, account, headers }: Reader) {
+  const host = headers && hostOf({ data, account, headers });
+  const doctors = host ? [host.id] : account.doctorIds;
+  const owners = [account.id, ...doctors];
   const schedules = new Set(
     Object.values(data.schedules)
-      .filter(({ doctorId }) => account.doctorIds.includes(doctorId))
+      .filter(({ doctorId }) => doctors.includes(doctorId))
       .map(({ id }) => id),
   );
   const visitors = new Set(

@@ -23,13 +23,13 @@ export const origin = ({ headers }: Call) => `http://${headers.host}`;
 export const isCentre = ({ userTypeId }: Account) => userTypeId === 3 || userTypeId === 6;
 
 /** The doctor that a secretary works for in this request. */
-function hostOf({ data, account, headers }: Call) {
+export function hostOf({ data, account, headers }: Pick<Call, 'data' | 'account' | 'headers'>) {
   if (account.userTypeId !== 4) return undefined;
   const hosts = account.doctorIds.map((id) => data.doctors[id]);
   return hosts.find((host) => String(host?.marketplaceId) === headers.kelvoradoctor) ?? hosts[0];
 }
 
-/** Whose a new reminder or patient is; a centre keeps its own. */
+/** Whose alerts are shown, and whose a new reminder or patient is; a centre keeps its own. */
 export const actingDoctor = (call: Call) => hostOf(call)?.id ?? call.account.id;
 
 export function profile(call: Call) {

@@ -51,11 +51,10 @@ function kinds(now: string): [string, Record<string, unknown> | null][] {
   ];
 }
 
-/** The doctor has them all, the clinic and the secretary the first ones. */
+/** The doctor has them all, the clinic the first ones. */
 const receivers = [
   { userId: 101, count: 99 },
   { userId: 201, count: 8 },
-  { userId: 301, count: 5 },
 ];
 
 export const alertsAround = (now: string): Alert[] =>
