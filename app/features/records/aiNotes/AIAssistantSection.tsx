@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
+import { Circle } from '@/components/views/Circle';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvButton } from '@/design-system/QvButton';
-import { QvCircle } from '@/design-system/QvCircle';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
@@ -14,6 +14,8 @@ import type { Appointment } from '@/store/appointments/types';
 
 import { useAIAssistantLogic } from '../shared/useAIAssistantLogic';
 import { type NotesStatus, STATUS_TYPES } from './status';
+
+const CIRCLE = 32;
 
 const titles: Record<NotesStatus, TranslationKey> = {
   [STATUS_TYPES.NOT_STARTED]: 'ai_assistant_in_doctors_app_patient_section_ai_notes_title',
@@ -33,7 +35,7 @@ export function AIAssistantSection({ appointment }: { appointment: Appointment }
   if (isLoading) {
     return (
       <View style={[styles.card, styles.row]} testID="ai-notes-loading">
-        <View style={styles.circle} />
+        <Circle size={CIRCLE} color={palette.gray200} />
         <View style={styles.line} />
       </View>
     );
@@ -45,9 +47,9 @@ export function AIAssistantSection({ appointment }: { appointment: Appointment }
   }
   const title = loc.t(titles[status]);
   const icon = (
-    <QvCircle size="sm" color="blue" emphasis="low">
+    <Circle size={CIRCLE} color={palette.blueLight}>
       <QvIcon name={QvIcons.SymbolsSmart} size="sm" color="blue" />
-    </QvCircle>
+    </Circle>
   );
 
   if (status === STATUS_TYPES.NOT_STARTED) {
@@ -75,8 +77,7 @@ export function AIAssistantSection({ appointment }: { appointment: Appointment }
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, backgroundColor: palette.white },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
-  circle: { width: 32, height: 32, borderRadius: 16, backgroundColor: palette.gray200 },
   line: { height: 18, width: '60%', borderRadius: 4, backgroundColor: palette.gray200 },
 });

@@ -1,4 +1,5 @@
 import { storage } from '@/core/encryptedStorage';
+import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
 import type { AiNote, Episode } from '@/store/records/types';
 
@@ -33,8 +34,11 @@ export function openNotes(place: EpisodePlace, note?: AiNote) {
   let text = storage.getText(entry) || saved;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isRemoved = false;
+  const isSameDoctor = rememberDoctor();
 
   function keep(unsaved: string) {
+    // After a logout the device must hold nothing of a patient.
+    if (!isSameDoctor()) return;
     try {
       storage.set(entry, unsaved);
     } catch {
@@ -52,7 +56,7 @@ export function openNotes(place: EpisodePlace, note?: AiNote) {
   }
 
   function save() {
-    if (text !== saved && !isRemoved) send(withNotes).catch(() => undefined);
+    if (text !== saved && !isRemoved && isSameDoctor()) send(withNotes).catch(() => undefined);
   }
 
   return {
