@@ -3,23 +3,22 @@ import type { ComponentType } from 'react';
 
 import { lazyScreen } from '@/components/loading/lazyScreen';
 import type { ScreenKey, ScreenParams } from '@/navigation/screens';
-import { PlannedScreen } from './PlannedScreen';
 
-interface ScreenEntry<Key extends ScreenKey> {
-  /**
-   * Loads the screen on its first visit: `async () => (await import('...')).TheScreen`. The screen gets
-   * its parameters as props. Until a feature has this, a page in its place says so.
-   */
-  load?: () => Promise<ComponentType<ScreenParams[Key]>>;
-  /** In place of `load`, for what the first picture shows. */
-  component?: ComponentType<ScreenParams[Key]>;
+/** A screen gets its parameters as props. */
+type ScreenSource<Key extends ScreenKey> =
+  /** Loads it on its first visit: `async () => (await import('...')).TheScreen`. */
+  | { load: () => Promise<ComponentType<ScreenParams[Key]>>; component?: undefined }
+  /** For what the first picture shows. */
+  | { component: ComponentType<ScreenParams[Key]>; load?: undefined };
+
+type ScreenEntry<Key extends ScreenKey> = ScreenSource<Key> & {
   /**
    * The parameter whose other value makes it another screen: what was fetched and typed for one patient
    * must not stay when the screen is opened for the next.
    */
   newFor?: keyof ScreenParams[Key];
   options?: NativeStackNavigationOptions;
-}
+};
 
 /** The screens of a navigator; the first one is where it opens. */
 export type ScreenTable = { [Key in ScreenKey]?: ScreenEntry<Key> };
@@ -30,19 +29,14 @@ interface Opened {
   route: { params?: Record<string, unknown> };
 }
 
-function findContent(
-  key: string,
-  load: ScreenEntry<never>['load'],
-  component: ScreenEntry<never>['component'] = PlannedScreen,
-): ComponentType<object> {
-  if (!load) return component as ComponentType<object>;
-  const screen = lazyScreen(load as () => Promise<ComponentType<object>>);
+function loadLater(key: string, load: () => Promise<ComponentType<object>>) {
+  const screen = lazyScreen(load);
   preloads.set(key, screen.preload);
   return screen;
 }
 
 function declareComponent(key: string, { load, component, newFor }: ScreenEntry<never>) {
-  const Content = findContent(key, load, component);
+  const Content = (component ?? loadLater(key, load as never)) as ComponentType<object>;
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, at the start
   return function Screen({ route: { params } }: Opened) {
     return <Content key={newFor && String(params?.[newFor as string])} {...params} />;

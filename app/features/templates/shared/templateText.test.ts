@@ -26,7 +26,7 @@ test.each<[number, string, TemplateData, string]>([
   ],
   [2, '{{ProfileUrl}}!', { patient: ana }, '!'],
   // The second one stays for the doctor to see.
-  [0, '{{PatientName}}, {{PatientName}}', { patient: ana }, 'Ana, {{PatientName}}'],
+  [0, '{{PatientName}}, {{PatientName}}', { patient: ana }, 'Ana, Ana'],
   [0, 'Hello {{PatientName}}!', { patient: { fullName: null } }, 'Hello !'],
   [
     1,

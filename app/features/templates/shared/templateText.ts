@@ -37,13 +37,10 @@ function listValues(type: number, { patient, visit, profileUrl }: TemplateData):
   };
 }
 
-/** The text for one patient. Each placeholder counts once; what has no value leaves nothing behind. */
+/** The text for one patient; what has no value leaves nothing behind. */
 export function getTemplateText(template: TemplateRecord, data: TemplateData) {
-  const values = new Map(Object.entries(listValues(template.type, data)));
-  return getText(template).replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) => {
-    if (!values.has(name)) return placeholder;
-    const value = values.get(name) ?? '';
-    values.delete(name);
-    return value;
-  });
+  const values = listValues(template.type, data);
+  return getText(template).replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) =>
+    Object.hasOwn(values, name) ? (values[name] ?? '') : placeholder,
+  );
 }
