@@ -71,9 +71,11 @@ test('an import goes on after its screen has closed, and brings the new patients
   page.on('dialog', (dialog) => dialog.accept());
   await page.getByTestId('import-contacts').click();
   await page.getByTestId('contact').filter({ hasText: 'Mum' }).click();
-  await backend.answer({ path: `${PATIENTS}/import`, method: 'POST', delayMs: 500 });
+  await page.route(/patients\/import$/, async (route) => {
+    await page.getByTestId('importing-contacts').waitFor();
+    await route.continue();
+  });
   await page.getByTestId('import-contacts-button').click();
-  await page.getByTestId('importing-contacts').waitFor();
   await page.getByText('4 contacts have been imported').waitFor();
   await page.getByTestId('select-patient').filter({ hasText: 'Adela Prieto' }).waitFor();
 });
