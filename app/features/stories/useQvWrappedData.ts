@@ -14,5 +14,5 @@ export function useQvWrappedData() {
     if (profile?.id) updateQvWrappedStatus({ variables: { qvWrappedShown: true } });
   });
 
-  return { record, profile: { name: profile?.firstName } };
+  return { record, profile: { name: profile?.firstName || profile?.name } };
 }

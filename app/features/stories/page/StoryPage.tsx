@@ -63,7 +63,8 @@ export function StoryPage({ story }: { story: WrappedStory }) {
 const MARGIN = 24;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', paddingHorizontal: MARGIN },
+  // A finger that rests on a text stops the story; it doesn't select words.
+  page: { flex: 1, alignItems: 'center', paddingHorizontal: MARGIN, userSelect: 'none' },
   column: { flex: 1, width: '100%', maxWidth: COLUMN_WIDTH },
   // The drawings reach from edge to edge.
   picture: { flex: 1, minHeight: 100, marginHorizontal: -MARGIN },
