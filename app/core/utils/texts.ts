@@ -16,3 +16,6 @@ export function getPatientFullName({ firstName, lastName, surnameFirst = false }
     .filter(Boolean)
     .join(' ');
 }
+
+/** "Óscar" as "Oscar", to compare and to sort what people write with and without accents. */
+export const withoutAccents = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '');

@@ -1,3 +1,5 @@
+import { withoutAccents } from '@/core/utils/texts';
+
 /** Of names that begin with anything but a letter from A to Z. */
 const OTHERS = '#';
 
@@ -8,7 +10,7 @@ interface Person {
 
 /** Empty for who has no name. */
 function getTitle({ firstName, lastName }: Person) {
-  const initial = (firstName || lastName || '').charAt(0).toUpperCase();
+  const initial = withoutAccents((firstName || lastName || '').charAt(0)).toUpperCase();
   return initial === '' || /[A-Z]/.test(initial) ? initial : OTHERS;
 }
 

@@ -21,14 +21,14 @@ export function listVisitRows(
   past: readonly PatientVisit[],
   today: Date,
 ): VisitRow[] {
-  const firstBefore = past.findIndex(
-    ({ startDateTime }) => !startDateTime || !isSameDay(startDateTime, today),
-  );
+  const isToday = ({ startDateTime }: PatientVisit) =>
+    Boolean(startDateTime && isSameDay(startDateTime, today));
+  const firstBefore = past.findIndex((visit) => !isToday(visit));
   const ofToday = firstBefore < 0 ? past : past.slice(0, firstBefore);
-  const noneToday = { id: 'none today', section: loc.t('hoy') };
+  const noneToday = next.some(isToday) ? [] : [{ id: 'none today', section: loc.t('hoy') }];
   return [
     ...next.map(toRow(loc.t('ehr_mobile_visits_tab_next_visit'))),
-    ...(ofToday.length > 0 ? ofToday.map(toRow(loc.t('hoy'))) : [noneToday]),
+    ...(ofToday.length > 0 ? ofToday.map(toRow(loc.t('hoy'))) : noneToday),
     ...past.slice(ofToday.length).map(toRow(loc.t('historial'))),
   ];
 }
