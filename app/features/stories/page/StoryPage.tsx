@@ -8,7 +8,7 @@ import { useInsets } from '@/design-system/safeArea';
 import { textTypes } from '@/design-system/typography';
 
 import type { WrappedStory } from '../getQvStories';
-import { COLUMN_WIDTH, HEADER_HEIGHT } from '../layout';
+import { COLUMN_WIDTH, HEADER_HEIGHT, MARGIN } from '../layout';
 import { Celebration } from './Celebration';
 import { finishReview, openUpgradePlans } from './callsToAction';
 import { Logo } from './Logo';
@@ -59,8 +59,6 @@ export function StoryPage({ story }: { story: WrappedStory }) {
     </View>
   );
 }
-
-const MARGIN = 24;
 
 const styles = StyleSheet.create({
   // A finger that rests on a text stops the story; it doesn't select words.

@@ -21,7 +21,7 @@ export const PatientsPicture = () => (
     <Person
       x={195}
       y={134}
-      reach={60}
+      reach={100}
       skin={tints.fair}
       hair={palette.gray500}
       hairCut="bun"
