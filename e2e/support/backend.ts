@@ -49,6 +49,8 @@ export const backend = {
   change: (patch: unknown) => control('PATCH', 'state', patch),
   /** What happens at the other end of a conversation. */
   chat: (event: Record<string, unknown>) => control('POST', 'chat', event),
+  /** A push message on which the user has pressed. */
+  openPush: (data: Record<string, unknown>) => control('POST', 'push', { data, opened: true }),
   events: (): Promise<{ name: string; params: Record<string, unknown> }[]> =>
     control('GET', 'events'),
 };
