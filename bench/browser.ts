@@ -32,6 +32,16 @@ export async function newSignedInDevice(storage?: Record<string, string>) {
   return device;
 }
 
+/** The calendar at rest, once an event of this test id is there. */
+export async function openCalendar(event: string, storage?: Record<string, string>) {
+  const device = await newSignedInDevice(storage);
+  const page = await device.newPage();
+  await page.goto(appUrl);
+  await page.getByTestId(event).first().waitFor();
+  await page.waitForTimeout(1500);
+  return { device, page };
+}
+
 export const closeBrowser = () => browser?.close();
 
 interface TraceEvent {
@@ -66,4 +76,13 @@ export async function findLongestTask(page: Page, action: () => Promise<void>): 
   );
   if (tasks.length === 0) throw new Error('The browser has not measured its tasks');
   return tasks.reduce((longest, { tdur = 0 }) => Math.max(longest, tdur), 0) / 1000;
+}
+
+/** What the page holds on to, in MB. */
+export async function measureMemory(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return usedSize / 1024 / 1024;
 }

@@ -1,11 +1,10 @@
 import type { Page } from 'playwright-core';
 
 import { backend } from '../e2e/support/backend';
-import { findLongestTask, newSignedInDevice } from './browser';
-import type { Result } from './results';
+import { findLongestTask, measureMemory, openCalendar } from './browser';
+import { longestTask, memoryGrowth, type Result } from './results';
+import { scroll, turnWheel } from './scrolling';
 
-const appUrl = process.env.APP_URL ?? '';
-const LONG_TASK = 50;
 const DAY = 24 * 60 * 60 * 1000;
 
 const views = [
@@ -43,62 +42,28 @@ async function addVisits({ days, perDay }: { days: number; perDay: number }) {
   await backend.change({ appointments: visits });
 }
 
-async function openCalendar({ selectedCalendar, event }: (typeof views)[number]) {
-  const settings = JSON.stringify({ selectedCalendar, showWorkWeek: false });
-  const device = await newSignedInDevice({ calendarSettings: settings });
-  const page = await device.newPage();
-  await page.goto(appUrl);
-  await page.getByTestId(event).first().waitFor();
-  await page.waitForTimeout(1500);
-  return { device, page };
-}
-
-async function turnWheel(page: Page, x: number, y: number, turns: number) {
-  await page.mouse.move(250, 500);
-  for (let turn = 0; turn < turns; turn++) {
-    await page.mouse.wheel(x, y);
-    await page.waitForTimeout(16);
-  }
-}
-
-/** The calendar must move for the measuring to mean anything. */
-async function scroll(page: Page, x: number, y: number, turns: number) {
-  const before = await page.screenshot();
-  await turnWheel(page, x, y, turns);
-  if (before.equals(await page.screenshot())) throw new Error('The calendar does not scroll');
-}
+const openView = ({ selectedCalendar, event }: (typeof views)[number]) =>
+  openCalendar(event, {
+    calendarSettings: JSON.stringify({ selectedCalendar, showWorkWeek: false }),
+  });
 
 /** A week of 500 events, scrolled to its end and back. */
 export async function measureBusyWeek(): Promise<Result[]> {
   const results: Result[] = [];
   await addVisits({ days: 7, perDay: 72 });
   for (const view of views) {
-    const { device, page } = await openCalendar(view);
+    const { device, page } = await openView(view);
     // It opens at the present hour, which in the evening is its end.
     await turnWheel(page, 0, -200, 150);
     const value = await findLongestTask(page, async () => {
       await scroll(page, 0, 200, 150);
       await scroll(page, 0, -200, 150);
     });
-    results.push({
-      name: `500 events in the ${view.name}: longest task`,
-      value,
-      goal: LONG_TASK,
-      unit: ' ms',
-    });
+    results.push(longestTask(`500 events in the ${view.name}`, value));
     await device.close();
   }
   await backend.reset();
   return results;
-}
-
-/** What the page holds on to, in MB. */
-async function measureMemory(page: Page) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await session.send('Runtime.getHeapUsage');
-  await session.detach();
-  return usedSize / 1024 / 1024;
 }
 
 /** A year, week by week: the second half must not hold more than the first. */
@@ -106,7 +71,7 @@ export async function measureYear(): Promise<Result[]> {
   const results: Result[] = [];
   await addVisits({ days: 370, perDay: 12 });
   for (const view of views) {
-    const { device, page } = await openCalendar(view);
+    const { device, page } = await openView(view);
     const turn = async () => {
       for (let week = 0; week < 26; week++) {
         await view.turnWeek(page);
@@ -118,17 +83,8 @@ export async function measureYear(): Promise<Result[]> {
     const value = Math.max(first, await findLongestTask(page, turn));
     const growth = (await measureMemory(page)) / half;
     results.push(
-      {
-        name: `a year of weeks in the ${view.name}: longest task`,
-        value,
-        goal: LONG_TASK,
-        unit: ' ms',
-      },
-      {
-        name: `a year of weeks in the ${view.name}: memory after it to half-way`,
-        value: growth,
-        goal: 1.1,
-      },
+      longestTask(`a year of weeks in the ${view.name}`, value),
+      memoryGrowth(`a year of weeks in the ${view.name}`, growth),
     );
     await device.close();
   }

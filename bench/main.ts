@@ -1,13 +1,33 @@
 import { closeBrowser } from './browser';
 import { measureBusyWeek, measureYear } from './calendar';
-import { printResults } from './results';
+import { measureChat } from './chat';
+import { measurePatients } from './patients';
+import { measureLongEpisode, measureLongHistory } from './records';
+import { printResults, type Result } from './results';
 import { measureStarts } from './starts';
+import { measureStories } from './stories';
+import { measureVisits } from './visits';
 
-async function main() {
-  const starts = await measureStarts();
-  const results = [...starts, ...(await measureBusyWeek()), ...(await measureYear())];
+const groups: Record<string, (() => Promise<Result[]>)[]> = {
+  starts: [measureStarts],
+  calendar: [measureBusyWeek, measureYear],
+  visits: [measureVisits],
+  patients: [measurePatients],
+  chat: [measureChat],
+  records: [measureLongEpisode, measureLongHistory],
+  stories: [measureStories],
+};
+
+/** Measures the groups that the command names, or all. */
+async function main(names: string[]) {
+  const unknown = names.find((name) => !groups[name]);
+  if (unknown) throw new Error(`Not "${unknown}" but one of: ${Object.keys(groups).join(', ')}`);
+  const results: Result[] = [];
+  for (const name of names.length ? names : Object.keys(groups)) {
+    for (const measure of groups[name] ?? []) results.push(...(await measure()));
+  }
   await closeBrowser();
   if (!printResults(results)) process.exitCode = 1;
 }
 
-main();
+main(process.argv.slice(2));

@@ -1,26 +1,12 @@
 import type { BrowserContext } from 'playwright-core';
 
 import { newDevice, newSignedInDevice } from './browser';
+import { waitForMoment, watchForPicture } from './pictures';
 import type { Result } from './results';
 
 const ROUNDS = 11;
 const appUrl = process.env.APP_URL ?? '';
 const emptyUrl = process.env.EMPTY_APP_URL ?? '';
-
-/** Tells when a wanted element has been painted. */
-function watchForPicture(testId: string) {
-  const observer = new MutationObserver(() => {
-    if (!document.querySelector(`[data-testid="${testId}"]`)) return;
-    observer.disconnect();
-    requestAnimationFrame(() => {
-      // Comes right after the picture, where a timer would wait behind the app's next work.
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => console.log('painted', performance.now());
-      port2.postMessage('');
-    });
-  });
-  observer.observe(document, { childList: true, subtree: true });
-}
 
 /** From the address to the painted element, with nothing in the browser's cache. */
 async function start(device: BrowserContext, address: string, testId: string) {
@@ -28,10 +14,10 @@ async function start(device: BrowserContext, address: string, testId: string) {
   const session = await device.newCDPSession(page);
   await session.send('Network.setCacheDisabled', { cacheDisabled: true });
   await page.addInitScript(watchForPicture, testId);
-  const painted = page.waitForEvent('console', (message) => message.text().startsWith('painted'));
+  const painted = waitForMoment(page, 'painted');
   // Asking the page itself would take time from its start.
   await page.goto(address, { waitUntil: 'commit' });
-  const milliseconds = Number((await painted).text().split(' ')[1]);
+  const milliseconds = await painted;
   await page.close();
   return milliseconds;
 }
