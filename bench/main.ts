@@ -22,12 +22,12 @@ const groups: Record<string, (() => Promise<Result[]>)[]> = {
 async function main(names: string[]) {
   const unknown = names.find((name) => !groups[name]);
   if (unknown) throw new Error(`Not "${unknown}" but one of: ${Object.keys(groups).join(', ')}`);
-  const results: Result[] = [];
+  let areMet = true;
   for (const name of names.length ? names : Object.keys(groups)) {
-    for (const measure of groups[name] ?? []) results.push(...(await measure()));
+    for (const measure of groups[name] ?? []) areMet = printResults(await measure()) && areMet;
   }
   await closeBrowser();
-  if (!printResults(results)) process.exitCode = 1;
+  if (!areMet) process.exitCode = 1;
 }
 
 main(process.argv.slice(2));

@@ -21,7 +21,10 @@ export async function measureStories(): Promise<Result[]> {
   const { device, page } = await openCalendar('agenda-appointment');
   await page.getByTestId('tab-settingsScreen_list').click();
   await page.getByTestId('year-review-banner').getByText('Start review').click();
-  await page.getByTestId('year-review').waitFor();
+  await page
+    .getByTestId(/^story-/)
+    .first()
+    .waitFor();
   const frames = await page.evaluate(countFrames, SECONDS);
   await device.close();
   return [
