@@ -4,18 +4,6 @@ import type { Result } from './results';
 const FRAMES_A_SECOND = 60;
 const SECONDS = 20;
 
-const countFrames = (seconds: number) =>
-  new Promise<number>((resolve) => {
-    let frames = 0;
-    let end = 0;
-    requestAnimationFrame(function draw(now) {
-      end ||= now + seconds * 1000;
-      if (now >= end) return resolve(frames);
-      frames++;
-      requestAnimationFrame(draw);
-    });
-  });
-
 /** The year's stories while they play and follow one another. */
 export async function measureStories(): Promise<Result[]> {
   const { device, page } = await openCalendar('agenda-appointment');
@@ -25,7 +13,12 @@ export async function measureStories(): Promise<Result[]> {
     .getByTestId(/^story-/)
     .first()
     .waitFor();
-  const frames = await page.evaluate(countFrames, SECONDS);
+  const frames = await page.evaluate(async (seconds) => {
+    let frames = 0;
+    const start = await new Promise<number>(requestAnimationFrame);
+    while ((await new Promise<number>(requestAnimationFrame)) < start + seconds * 1000) frames++;
+    return frames;
+  }, SECONDS);
   await device.close();
   return [
     {
