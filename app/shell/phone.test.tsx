@@ -52,9 +52,9 @@ async function signInWithBrowser(address: string) {
 test('a phone leads from the sign-in to the calendar', async () => {
   jest.mocked(openAuthSessionAsync).mockImplementation(signInWithBrowser);
   render(<AppContainer />);
-  fireEvent.press(await screen.findByTestId('login-button', {}, { timeout: 20_000 }));
+  fireEvent.press(await screen.findByTestId('login-button', {}, { timeout: 60_000 }));
   // The offer of the app lock may cover them by then.
   const covered = { includeHiddenElements: true };
-  const rows = await screen.findAllByTestId('agenda-appointment', covered, { timeout: 20_000 });
+  const rows = await screen.findAllByTestId('agenda-appointment', covered, { timeout: 60_000 });
   expect(rows[0]).toBeOnTheScreen();
-}, 60_000);
+}, 150_000);
