@@ -5,6 +5,7 @@ import { useFormSave } from '@/components/saving/useFormSave';
 import { useIsShown } from '@/components/saving/useIsShown';
 import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
+import { setShouldRefresh } from '@/features/calendar/shared/atoms';
 import { popScreen, replaceScreen } from '@/navigation';
 import {
   SCREEN_KEY_PATIENT_CREATE,
@@ -64,6 +65,8 @@ export function useSavePatient({ params, patient, places }: SaveInput) {
       if (isPatientGone(failure)) throw new FormWarning(loc.t('patient_not_found'));
       throw failure;
     }
+    // The calendar names its patients.
+    setShouldRefresh(true);
     return isAppointmentForm ? () => returnToAppointmentForm(id, onPressPatient) : popScreen;
   }
 

@@ -5,6 +5,7 @@ import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { messageOf, success } from '@/core/logger';
 import { setErrors, useForm } from '@/design-system/forms/useForm';
+import { setShouldRefresh } from '@/features/calendar/shared/atoms';
 import { popScreen } from '@/navigation';
 import { SCREEN_KEY_PATIENT_DATA_EDIT_SECTION } from '@/navigation/screens/patients';
 import { useMutation } from '@/store';
@@ -63,6 +64,8 @@ export function useSectionForm(patient: Patient, { sectionId, draft }: SectionPa
       throw failure;
     }
     trackEvent('ehrPatientData', 'editDataSaved', { properties: { data_category: sectionId } });
+    // The calendar names its patients.
+    setShouldRefresh(true);
     // It is saved: the screens behind may show it a little later.
     await refreshPatient(patient.id).catch(() => undefined);
     success({ message: loc.t('ehr_patient_data_saved_success_toast'), asToast: true });
