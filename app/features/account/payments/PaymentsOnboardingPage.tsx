@@ -12,6 +12,9 @@ import { useSystemBack } from '@/design-system/useSystemBack';
 import { popScreen, popToScreen } from '@/navigation';
 import { SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY } from '@/navigation/screens/account';
 import type { WebPageHandle } from '@/platform/webPage.types';
+import { useStore } from '@/store';
+import { getTestVortaMarketplaceAppUrl } from '@/store/environment/registry';
+import { GET_TEST_PROPERTIES } from '@/store/general/queries';
 
 const PATH = '/payments/onboarding';
 
@@ -21,6 +24,17 @@ const fitToWidth = `document.addEventListener('DOMContentLoaded', function () {
   meta.content = 'width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=0';
   document.head.appendChild(meta);
 });`;
+
+/** A test environment has a marketplace of its own; the candidate uses the real one. */
+function useMarketplaceHost() {
+  const { data } = useStore(({ client }) => {
+    const { isTestVorta, testVortaName } = client.readQuery({ query: GET_TEST_PROPERTIES }) ?? {};
+    return isTestVorta && testVortaName
+      ? getTestVortaMarketplaceAppUrl(testVortaName)
+      : getLocalCountry().env.production.marketplaceHost;
+  });
+  return data;
+}
 
 function readEvent(text: string): unknown {
   try {
@@ -34,6 +48,7 @@ function readEvent(text: string): unknown {
 export function PaymentsOnboardingPage() {
   const page = useRef<WebPageHandle>(null);
   const { accessToken = '' } = useAuthTokens();
+  const host = useMarketplaceHost();
   const [place, setPlace] = useState({ url: '', canGoBack: false });
 
   const goBack = () => (place.canGoBack ? page.current?.goBack() : popScreen());
@@ -54,15 +69,17 @@ export function PaymentsOnboardingPage() {
         onGoBack={goBack}
         title={loc.t('mobile_main_menu_settings_payments')}
       />
-      <WebPage
-        ref={page}
-        uri={getLocalCountry().env.production.marketplaceHost + PATH}
-        headers={{ 'qv-revenue-token': accessToken }}
-        scripts={fitToWidth}
-        isPrivate
-        onMessage={onMessage}
-        onNavigationState={setPlace}
-      />
+      {host && (
+        <WebPage
+          ref={page}
+          uri={host + PATH}
+          headers={{ 'qv-revenue-token': accessToken }}
+          scripts={fitToWidth}
+          isPrivate
+          onMessage={onMessage}
+          onNavigationState={setPlace}
+        />
+      )}
     </View>
   );
 }
