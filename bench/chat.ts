@@ -37,7 +37,7 @@ export async function measureChat(): Promise<Result[]> {
   await conversation.click();
   await page.getByText(`Answer ${COUNT - 1}.`).waitFor();
   await page.waitForTimeout(1500);
-  const scrolling = await findLongestTask(page, () => scrollTo(page, page.getByText(FIRST), -500));
+  const scrolling = await findLongestTask(page, () => scrollTo(page, page.getByText(FIRST), 'up'));
   await device.close();
   await backend.reset();
   return [

@@ -31,7 +31,7 @@ export async function measurePatients(): Promise<Result[]> {
   await page.waitForTimeout(1500);
 
   const scrollToPatient = (name = '') =>
-    findLongestTask(page, () => scrollTo(page, page.getByText(`${name} Romero`), 1000));
+    findLongestTask(page, () => scrollTo(page, page.getByText(`${name} Romero`), 'down'));
   const first = await scrollToPatient(names[COUNT / 2]);
   const half = await measureMemory(page);
   const second = await scrollToPatient(names.at(-1));

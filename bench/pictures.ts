@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-const ROUNDS = 5;
+const ROUNDS = 9;
 
 /** Tells when a wanted element has been painted. */
 export function watchForPicture(testId: string) {

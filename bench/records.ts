@@ -79,7 +79,7 @@ export async function measureLongHistory(): Promise<Result[]> {
   const oldest = await addVisits();
   const { device, page } = await openCalendar('agenda-appointment');
   await openHistory(page, LUCIA);
-  const value = await findLongestTask(page, () => scrollTo(page, page.getByTestId(oldest), 500));
+  const value = await findLongestTask(page, () => scrollTo(page, page.getByTestId(oldest), 'down'));
   await device.close();
   await backend.reset();
   return [longestTask(`a history of ${VISITS} visits scrolled`, value)];

@@ -19,10 +19,12 @@ export async function scroll(page: Page, x: number, y: number, turns: number) {
 }
 
 /** Scrolls on until a row is there, however many pages have to be fetched on the way. */
-export async function scrollTo(page: Page, row: Locator, y: number) {
-  for (let turn = 0; turn < LONGEST_WAY; turn += 10) {
+export async function scrollTo(page: Page, row: Locator, direction: 'up' | 'down') {
+  // Less than a screenful: the row must not pass between two looks.
+  const step = direction === 'up' ? -600 : 600;
+  for (let turn = 0; turn < LONGEST_WAY; turn++) {
     if (await row.count()) return;
-    await turnWheel(page, 0, y, 10);
+    await turnWheel(page, 0, step, 1);
   }
   throw new Error(`Scrolling does not lead to ${row}`);
 }
