@@ -35,7 +35,7 @@ test('the year plays by itself, waits under a finger, follows taps and ends with
     await shows(next);
   }
   await page.getByTestId('year-review-finish').click();
-  await page.getByTestId('year-review').waitFor({ state: 'detached' });
+  await page.getByTestId('year-review-close').waitFor({ state: 'detached' });
 
   const told = (await backend.events()).filter(({ name }) => name.startsWith('YEAR_WRAP'));
   expect(told.map(({ name }) => name.replace('YEAR_WRAP__', ''))).toEqual([
@@ -58,5 +58,5 @@ test('a year that can’t be fetched still lets the doctor out', async () => {
   await page.goto(new URL('/?showWrapped', page.url()).href);
   await page.getByTestId('fetch-failed').waitFor();
   await page.getByTestId('year-review-close').click();
-  await page.getByTestId('year-review').waitFor({ state: 'detached' });
+  await page.getByTestId('year-review-close').waitFor({ state: 'detached' });
 });

@@ -18,7 +18,7 @@ export function QvWrappedStories() {
 
   return (
     // Phones show this above the frame that keeps other screens clear of notches.
-    <SafeAreaProvider style={styles.screen} testID="year-review">
+    <SafeAreaProvider style={styles.screen}>
       <AnimatedCloseButton darkMode={darkMode} onPress={popScreen} />
       <FetchedView fetched={record}>
         {(year) => <StoryPlayer stories={getQvStories(year, profile)} darkMode={darkMode} />}
