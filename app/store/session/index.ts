@@ -1,1 +1,0 @@
-export * as mutations from './mutations';
