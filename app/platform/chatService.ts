@@ -30,7 +30,7 @@ interface Sending<Message> {
   onFailed: (handler: (failure: Error) => void) => Sending<Message>;
 }
 
-const sent = (sending: Sending<BaseMessage>) =>
+const toPromise = (sending: Sending<BaseMessage>) =>
   new Promise<ServiceMessage>((resolve, reject) => {
     sending.onSucceeded((message) => resolve(toServiceMessage(message))).onFailed(reject);
   });
@@ -58,11 +58,10 @@ function handlersFor(
 }
 
 const openServiceChannel: OpenChannel = async (options, events) => {
-  const [{ default: SendbirdChat, LogLevel, SendbirdChatOptions, ConnectionHandler }, groups] =
-    await loadService();
-  const { channelUrl } = options;
+  const [service, groups] = await loadService();
+  const { channelUrl, userId, getAccessToken } = options;
 
-  const client = SendbirdChat.init({
+  const client = service.default.init({
     appId: options.appId,
     customApiHost: options.apiHost || undefined,
     customWebSocketHost: options.wsHost || undefined,
@@ -70,35 +69,29 @@ const openServiceChannel: OpenChannel = async (options, events) => {
     newInstance: true,
     localCacheEnabled: false,
     modules: [new groups.GroupChannelModule()],
-    logLevel: LogLevel.WARN,
-    options: new SendbirdChatOptions({ websocketResponseTimeout: RESPONSE_TIMEOUT }),
+    logLevel: service.LogLevel.WARN,
+    options: new service.SendbirdChatOptions({ websocketResponseTimeout: RESPONSE_TIMEOUT }),
   });
-
-  // In the background patients' messages come as pushes, which the service sends to nobody online.
-  const appState = AppState.addEventListener('change', (state) => {
-    if (state === 'active') client.setForegroundState();
-    else if (state === 'background') client.setBackgroundState();
-  });
-
-  async function close() {
-    appState.remove();
-    client.groupChannel.removeGroupChannelHandler(channelUrl);
-    client.removeConnectionHandler(channelUrl);
-    await client.disconnect();
-  }
+  client.setSessionHandler(
+    new service.SessionHandler({
+      onSessionTokenRequired: (resolve, reject) => void getAccessToken().then(resolve, reject),
+    }),
+  );
 
   async function connect() {
-    await client.connect(options.userId, options.accessToken);
+    await client.connect(userId, await getAccessToken());
     const channel = await client.groupChannel.getChannel(channelUrl);
     client.groupChannel.addGroupChannelHandler(
       channelUrl,
       new groups.GroupChannelHandler(handlersFor(channelUrl, events)),
     );
     if (options.shouldRefresh) await channel.refresh();
+    const onLost = () => events.onConnection('lost');
     client.addConnectionHandler(
       channelUrl,
-      new ConnectionHandler({
-        onReconnectStarted: () => events.onConnection('lost'),
+      new service.ConnectionHandler({
+        onConnectionLost: onLost,
+        onReconnectStarted: onLost,
         onReconnectSucceeded: async () => {
           await channel.refresh().catch(() => undefined);
           events.onConnection('back');
@@ -109,15 +102,43 @@ const openServiceChannel: OpenChannel = async (options, events) => {
     return channel;
   }
 
-  const channel = await connect().catch(async (failure) => {
-    await close().catch(() => undefined);
+  const channel = await connect().catch((failure) => {
+    // It may take minutes, and the next attempt has a client of its own.
+    client.disconnect().catch(() => undefined);
     throw failure;
   });
 
+  let unfinished: Promise<unknown> = Promise.resolve();
+  function finishing(sending: Sending<BaseMessage>) {
+    const sent = toPromise(sending);
+    unfinished = Promise.allSettled([unfinished, sent]);
+    return sent;
+  }
+
+  /** In the background messages come as pushes, which the service sends to nobody online. */
+  async function followApp() {
+    const { CLOSED, OPEN } = service.ConnectionState;
+    if (AppState.currentState === 'active' && client.connectionState === CLOSED) {
+      client.setForegroundState();
+    }
+    if (AppState.currentState !== 'background') return;
+    // Who sends and leaves the app at once means it to arrive.
+    await unfinished;
+    if (AppState.currentState === 'background' && client.connectionState === OPEN) {
+      client.setBackgroundState();
+    }
+  }
+  const appState = AppState.addEventListener('change', followApp);
+  void followApp();
+
   return {
     isFrozen: () => channel.isFrozen,
-    getReadAt: () =>
-      Math.max(0, ...Object.values(channel.getReadStatus() ?? {}).map(({ readAt }) => readAt)),
+    getReadAt() {
+      const others = Object.values(channel.getReadStatus() ?? {}).filter(
+        ({ reader }) => reader.userId !== userId,
+      );
+      return Math.max(0, ...others.map(({ readAt }) => readAt));
+    },
     async fetchMessages(limit, before) {
       const messages =
         before === undefined
@@ -129,9 +150,9 @@ const openServiceChannel: OpenChannel = async (options, events) => {
             });
       return messages.map(toServiceMessage);
     },
-    sendText: (message) => sent(channel.sendUserMessage({ message })),
+    sendText: (message) => finishing(channel.sendUserMessage({ message })),
     sendFile: (file, size) =>
-      sent(
+      finishing(
         channel.sendFileMessage({
           file,
           // The server reads a text here.
@@ -143,7 +164,12 @@ const openServiceChannel: OpenChannel = async (options, events) => {
     setTyping: (isTyping) =>
       void (isTyping ? channel.startTyping() : channel.endTyping()).catch(() => undefined),
     reconnect: () => void client.reconnect(),
-    close,
+    async close() {
+      appState.remove();
+      client.groupChannel.removeGroupChannelHandler(channelUrl);
+      client.removeConnectionHandler(channelUrl);
+      await client.disconnect();
+    },
   };
 };
 

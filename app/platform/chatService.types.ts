@@ -31,7 +31,8 @@ export interface ChannelOptions {
   apiHost: string;
   wsHost: string;
   userId: string;
-  accessToken: string;
+  /** A new one each time: a conversation may stay open for longer than its token lasts. */
+  getAccessToken: () => Promise<string>;
   channelUrl: string;
   /** Ask the server for the channel's state once it is loaded. */
   shouldRefresh: boolean;

@@ -28,7 +28,7 @@ type LocalEvent = Partial<ChannelState> & {
 
 /** The chat service of the local back end, which speaks plain HTTP. */
 export const openLocalChannel: OpenChannel = async (
-  { apiHost, accessToken, channelUrl },
+  { apiHost, getAccessToken, channelUrl },
   events,
 ) => {
   // The test environments have no hosts of their own.
@@ -36,6 +36,7 @@ export const openLocalChannel: OpenChannel = async (
   const address = `${host}/channels/${encodeURIComponent(channelUrl)}`;
   const client = randomHex(8);
   const closing = new AbortController();
+  const accessToken = await getAccessToken();
 
   async function ask(method: string, path = '', body?: BodyInit, given?: Headers) {
     const headers = new Headers(given);

@@ -150,6 +150,17 @@ test('only what somebody looks at is marked as read', async () => {
   expect(channel.markAsRead).toHaveBeenCalledTimes(1);
 });
 
+test('a mark that the service refuses is set again', async () => {
+  const { chat, channel, receive } = await openChat(1);
+  jest.useFakeTimers();
+  chat.setWatched(true);
+  channel.markAsRead.mockRejectedValueOnce(new Error('Too many requests'));
+  receive('seen');
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(channel.markAsRead).toHaveBeenCalledTimes(3);
+});
+
 test('the end of a session lets a text out first, and nothing in any more', async () => {
   const { chat, channel, receive, texts } = await openChat(0);
   const sending = chat.sendMessageInChunks('Bye');

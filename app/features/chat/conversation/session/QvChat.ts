@@ -124,7 +124,7 @@ export class QvChat {
   /** What arrives while nobody looks stays unread. */
   setWatched(isWatched: boolean) {
     this.isWatched = isWatched;
-    if (this.hasUnread) this.markAsRead();
+    if (this.hasUnread) void this.markAsRead();
   }
 
   /** What is being sent still gets there. */
@@ -140,7 +140,7 @@ export class QvChat {
     onMessage: (message) => {
       if (this.isOver) return;
       this.listener.onMessages([this.take(message)]);
-      this.markAsRead();
+      void this.markAsRead();
     },
     onMessageChange: (message) => {
       if (!this.isOver) this.listener.onMessageChange(this.toChatMessage(message));
@@ -185,7 +185,7 @@ export class QvChat {
     const page = await this.getChannel().fetchMessages(PAGE_SIZE, before);
     this.hasOlder = page.length >= PAGE_SIZE;
     this.oldestId = page[0]?.messageId ?? this.oldestId;
-    if (page.length) this.markAsRead();
+    if (page.length) void this.markAsRead();
     return page.map((message) => this.take(message));
   }
 
@@ -205,13 +205,20 @@ export class QvChat {
     if (this.isOver || !isComplete) return;
     if (this.connection === 'open') this.completeUntil = undefined;
     this.listener.onMessages(missed.map((message) => this.take(message)));
-    this.markAsRead();
+    void this.markAsRead();
   }
 
-  private markAsRead() {
+  private async markAsRead() {
     this.hasUnread = !this.isWatched;
-    // A mark that gets lost comes with the next message.
-    if (this.isWatched && !this.isOver) this.channel?.markAsRead().catch(() => undefined);
+    if (!this.isWatched || this.isOver) return;
+    try {
+      await this.channel?.markAsRead();
+    } catch {
+      // The service takes one mark a second. Once a lost connection is back, all is marked anyway.
+      this.hasUnread = true;
+      await pause(BETWEEN_TRIES);
+      if (this.hasUnread && this.connection === 'open') void this.markAsRead();
+    }
   }
 
   /** For a lost connection, but never so long that an action seems forgotten. */

@@ -76,14 +76,19 @@ export function useChatSession(patientId: number, conversation: Conversation | u
       onStateChange: setState,
     };
 
+    function getAccessToken() {
+      const token = firstToken.current ?? fetchAccessToken();
+      firstToken.current = undefined;
+      return token;
+    }
+
     async function open() {
-      const accessToken = await (firstToken.current ?? fetchAccessToken());
       const shouldRefresh = await isUnleashFeatureToggleActive(
         UNLEASH_REGISTRY.isChatChannelRefreshEnabled,
       ).catch(() => false);
       if (isGone) return;
       session = new QvChat(
-        { ...getServiceHosts(), userId, channelUrl, accessToken, shouldRefresh },
+        { ...getServiceHosts(), userId, channelUrl, getAccessToken, shouldRefresh },
         listener,
       );
       const page = await session.begin(openChannel);
@@ -102,8 +107,6 @@ export function useChatSession(patientId: number, conversation: Conversation | u
           return await open();
         } catch (failure) {
           errors.push(failure);
-        } finally {
-          firstToken.current = undefined;
         }
       }
       if (isGone) return;
