@@ -24,12 +24,23 @@ const mentions =
 /** A foreign address must not get into a screen that would show it or send something there. */
 const isAddress = (value: string) => /^\W*([a-z][a-z\d+.-]*(:|%3a)|(\/|%2f){2})/i.test(value);
 
+/** People read some of the texts; one that isn't rightly encoded stays as it is. */
+function decode(value: string) {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}
+
 const anyRoute: LinkHandler = {
   condition: mentions('/go-to-path'),
   act({ url }) {
     const { route = '', ...fields } = parseUrlQuerystring(url);
     if (!isOpenable(route)) return;
-    const texts = Object.entries(fields).filter(([, value]) => !isAddress(value));
+    const texts = Object.entries(fields)
+      .map(([name, value]) => [name, decode(value)] as const)
+      .filter(([, value]) => !isAddress(value));
     const open = () => openFromOutside(route, Object.fromEntries(texts));
     whenSignedIn(() => whenDeclared(route, open));
   },

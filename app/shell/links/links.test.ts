@@ -21,6 +21,10 @@ test.each<[string, unknown[][]]>([
     `${PATIENT}&from=https%3A%2F%2Fevil&to=//evil&at=javascript:x`,
     [['patientsScreen_detail', { patientId: 12 }]],
   ],
+  [
+    'go-to-path?route=messageTemplateScreen&title=After%20a%20visit&text=100%',
+    [['messageTemplateScreen', { title: 'After a visit', text: '100%' }]],
+  ],
   ['go-to-path?route=LoggedIn', []],
   ['go-to-path?route=aiAssistantRecorderScreen&recorderUrl=x', []],
   ['go-to-path', []],

@@ -17,6 +17,7 @@ const openableScreens = [
   'schedulesScreen',
   'VOICEMAIL',
   'conversationScreen',
+  'messageTemplateScreen',
   'episodeDetail',
   'feedback',
   'OnBoarding',

@@ -12,20 +12,12 @@ import { MESSAGES_EDIT_CUSTOM_TEMPLATE, type MessageScreens } from '@/navigation
 import { EditorHeader } from './EditorHeader';
 import { useTemplateSave } from './useTemplateSave';
 
-type Params = MessageScreens[typeof MESSAGES_EDIT_CUSTOM_TEMPLATE];
-
-interface EditorProps extends Params {
-  /** How the request calls the text. */
-  textField?: 'customText' | 'text';
-}
-
 /** A text of the doctor's own, with the title that tells it from the others. */
 export function MessagesEditCustomTemplate({
   id,
   title: titleBefore = '',
   customText: textBefore = '',
-  textField = 'customText',
-}: EditorProps) {
+}: MessageScreens[typeof MESSAGES_EDIT_CUSTOM_TEMPLATE]) {
   const [title, setTitle] = useState(titleBefore);
   const [customText, setCustomText] = useState(textBefore);
   const { height } = useWindowDimensions();
@@ -45,7 +37,7 @@ export function MessagesEditCustomTemplate({
         }
         canSave={Boolean(id || (title.trim() && customText.trim()))}
         isSaving={isSaving}
-        onSave={() => saveTemplate({ title, [textField]: customText, isCustom: true }, form)}
+        onSave={() => saveTemplate({ title, customText, isCustom: true }, form)}
       />
       <KeyboardAwareScrollView extraScrollHeight={20} contentContainerStyle={styles.page}>
         <ResponsiveContainer pointerEvents={isSaving ? 'none' : 'auto'} style={styles.fields}>
