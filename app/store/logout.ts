@@ -5,6 +5,7 @@ import { setIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { removeSecurityOnDevice } from '@/core/session/removeSecurity';
 import { writeStoredTokens } from '@/core/session/storedTokens';
 import { setStateAuthTokens } from '@/core/session/tokens';
+import { deleteUnsavedTexts } from '@/core/unsavedTexts';
 import { within } from '@/core/utils/within';
 import { resetScreen } from '@/navigation';
 import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screens/shell';
@@ -64,6 +65,8 @@ async function runSteps(skipTokenDelete: boolean) {
     () => removeSecurityOnDevice(false),
     () => writeStoredTokens({}),
     resetStoreWithValuesToPersist,
+    // Whose session the server has ended gets them back at the next login.
+    () => !skipTokenDelete && deleteUnsavedTexts(),
     () => setStateAuthTokens({}),
     clearUser,
     forgetSession,

@@ -4,6 +4,8 @@ import { success } from '@/core/logger';
 import { showAlert } from '@/platform/alert';
 import { deleteEpisode } from '@/store/records/deleteEpisode';
 
+import { dropUnsavedEpisode } from './editor/unsavedEpisode';
+
 /** Asks first; `onDeleted` does what has to follow. */
 export function useEpisodeDeletion(
   episode: Parameters<typeof deleteEpisode>[0],
@@ -13,6 +15,8 @@ export function useEpisodeDeletion(
 
   async function deleteAndTell() {
     await deleteEpisode(episode);
+    const { id: ehrId, patientId, eventId } = episode;
+    dropUnsavedEpisode({ ehrId, patientId, eventId: eventId ?? undefined });
     onDeleted();
     success({ message: loc.t('pms_toaster_episode_deleted'), asToast: true });
   }

@@ -144,7 +144,7 @@ export const tabStack = {
 
   [SCREEN_KEY_EPISODE_CREATE]: {
     load: async () => (await import('@/features/records/editor/EpisodeEditor')).EpisodeEditor,
-    newFor: 'patientId',
+    newFor: ['patientId', 'ehrId', 'eventId'],
   },
   [SCREEN_KEY_EPISODE_DETAIL]: {
     load: async () => (await import('@/features/records/reading/EpisodeDetails')).EpisodeDetails,

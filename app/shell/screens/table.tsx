@@ -13,10 +13,10 @@ type ScreenSource<Key extends ScreenKey> =
 
 type ScreenEntry<Key extends ScreenKey> = ScreenSource<Key> & {
   /**
-   * The parameter whose other value makes it another screen: what was fetched and typed for one patient
+   * The parameters whose other values make it another screen: what was fetched and typed for one patient
    * must not stay when the screen is opened for the next.
    */
-  newFor?: keyof ScreenParams[Key];
+  newFor?: keyof ScreenParams[Key] | (keyof ScreenParams[Key])[];
   options?: NativeStackNavigationOptions;
 };
 
@@ -36,10 +36,11 @@ function loadLater(key: string, load: () => Promise<ComponentType<object>>) {
 }
 
 function declareComponent(key: string, { load, component, newFor }: ScreenEntry<never>) {
+  const names = [newFor ?? []].flat() as string[];
   const Content = (component ?? loadLater(key, load as never)) as ComponentType<object>;
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, at the start
   return function Screen({ route: { params } }: Opened) {
-    return <Content key={newFor && String(params?.[newFor as string])} {...params} />;
+    return <Content key={names.map((name) => params?.[name]).join('/')} {...params} />;
   };
 }
 

@@ -1,7 +1,6 @@
 import { trackEvent } from '@/analytics';
-import { getISOString } from '@/core/dates';
 import { loc } from '@/core/localisation';
-import { messageOf, success } from '@/core/logger';
+import { success } from '@/core/logger';
 
 import { getStoreClient } from '../client/getStoreClient';
 import { CREATE_EPISODE, UPDATE_EPISODE } from './mutations';
@@ -19,15 +18,8 @@ export interface EpisodeToSave {
   serviceIds: number[];
   /** As the server has sent them, with what was written. */
   customFields: CustomField[];
-  isDraft?: boolean;
-}
-
-/** How the server refuses the episode of a visit without any. */
-const SERVICE_MISSING = 'toast-error-add-a-service-before';
-
-function explain(failure: unknown): never {
-  if (!messageOf(failure).includes(SERVICE_MISSING)) throw failure;
-  throw new Error(loc.t('toast_error_add_a_service_before_clinical_episode_related_to_ehr'));
+  /** Of the save. */
+  date: string;
 }
 
 /** Writes what a doctor has put down into the patient's record. */
@@ -37,7 +29,7 @@ export async function handleSaveEpisode({
   eventId,
   serviceIds,
   customFields,
-  isDraft,
+  date,
 }: EpisodeToSave): Promise<number | undefined> {
   const input = {
     lastSavedDraft: null,
@@ -47,18 +39,16 @@ export async function handleSaveEpisode({
     customFields,
     eventId: eventId ?? undefined,
     patientId,
-    isDraft,
-    date: getISOString({ date: new Date() }),
+    date,
   };
   const client = await getStoreClient();
-  const { data } = await (id
-    ? client.mutate({ mutation: UPDATE_EPISODE, variables: { input: { id, ...input } } })
-    : client.mutate({ mutation: CREATE_EPISODE, variables: { input } })
-  ).catch(explain);
+  const { data } = id
+    ? await client.mutate({ mutation: UPDATE_EPISODE, variables: { input: { id, ...input } } })
+    : await client.mutate({ mutation: CREATE_EPISODE, variables: { input } });
 
   const savedId = data?.updateEpisode?.id;
   if (savedId) {
-    noteEpisodeOfVisit(client, eventId, { id: savedId, date: input.date });
+    noteEpisodeOfVisit(client, eventId, { id: savedId, date });
     // Whoever reads it next must not meet the text of before.
     client
       .query({

@@ -10,7 +10,7 @@ import { EditorHeader } from './EditorHeader';
 import { FieldEditor, isEditable } from './FieldEditor';
 import { ServicesField } from './ServicesField';
 import { UnsavedMark } from './UnsavedMark';
-import { type EditorPlace, getFieldKey } from './unsavedText';
+import { type EditorPlace, getFieldKey } from './unsavedEpisode';
 import { useEpisodeForm } from './useEpisodeForm';
 import { type OpenedEpisode, useOpenedEpisode } from './useOpenedEpisode';
 

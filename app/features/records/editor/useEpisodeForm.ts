@@ -1,67 +1,61 @@
 import { useEffectEvent, useState } from 'react';
 
 import { useFormSave } from '@/components/saving/useFormSave';
-import { useIsShown } from '@/components/saving/useIsShown';
 import { useOnMount } from '@/core/effects';
 import { isNetworkError, messageOf } from '@/core/logger';
-import { popScreen } from '@/navigation';
 import { SCREEN_KEY_EPISODE_CREATE } from '@/navigation/screens/records';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { onAppStateChange } from '@/platform/appState';
 import { onNetworkState } from '@/platform/networkState';
-import { handleSaveEpisode } from '@/store/records/handleSaveEpisode';
 import type { CustomField } from '@/store/records/types';
 
-import { type EditorPlace, getFieldKey, openUnsavedText } from './unsavedText';
+import { saveEpisode } from './saveEpisode';
+import {
+  type EditorPlace,
+  getFieldKey,
+  openUnsavedEpisode,
+  SERVICES,
+  withChanges,
+} from './unsavedEpisode';
 import type { OpenedEpisode } from './useOpenedEpisode';
 
 /** Holds what the doctor writes, over what was there, until the server has it. */
-export function useEpisodeForm(place: EditorPlace, { record, customFields }: OpenedEpisode) {
-  const [unsaved] = useState(() => openUnsavedText(place));
-  const [start] = useState(unsaved.read);
-  const [serviceIds, setServiceIds] = useState(start?.serviceIds ?? record?.serviceIds ?? []);
+export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
+  const { record, customFields } = opened;
+  const [unsaved] = useState(() =>
+    openUnsavedEpisode({ ...place, eventId: record?.eventId ?? place.eventId }),
+  );
+  const [start] = useState(() => unsaved.read().values);
+  const [serviceIds, setServiceIds] = useState(
+    () => (start[SERVICES] ?? record?.serviceIds ?? []) as number[],
+  );
   /** What the last save could not bring to the server, and whether only the connection was missing. */
-  const [unsent, setUnsent] = useState<{ text: unknown; canBeRepeated: boolean }>();
+  const [unsent, setUnsent] = useState<{ values: object; canBeRepeated: boolean }>();
   const { isSaving, save } = useFormSave();
-  const isShown = useIsShown();
-
-  function withChanges(field: CustomField): CustomField {
-    const values = unsaved.read()?.values ?? {};
-    const key = getFieldKey(field);
-    return key in values ? { ...field, value: values[key] } : field;
-  }
+  const close = useCloseScreen();
 
   async function send() {
-    let id = record?.id;
-    let sent: unknown;
-    // What is typed while a save is under way goes with the next.
-    do {
-      sent = unsaved.read();
-      id = await handleSaveEpisode({
-        id,
-        patientId: record?.patientId ?? place.patientId,
-        eventId: record?.eventId ?? place.eventId,
-        serviceIds: unsaved.read()?.serviceIds ?? serviceIds,
-        customFields: customFields.map(withChanges),
-      });
-    } while (id && unsaved.read() !== sent);
-    unsaved.drop();
-    if (isShown()) popScreen();
-  }
-
-  async function sendOrMark() {
+    let sent: object;
     try {
-      await send();
+      // What is typed while a save is under way goes with the next.
+      do {
+        sent = unsaved.read().values;
+        await saveEpisode(place, opened, unsaved);
+      } while (unsaved.read().values !== sent);
     } catch (failure) {
-      setUnsent({ text: unsaved.read(), canBeRepeated: isNetworkError(messageOf(failure)) });
+      const { values } = unsaved.read();
+      setUnsent({ values, canBeRepeated: isNetworkError(messageOf(failure)) });
       throw failure;
     }
+    unsaved.drop();
+    close();
   }
 
-  const submit = () => save(sendOrMark, { screenId: SCREEN_KEY_EPISODE_CREATE, params: place });
+  const submit = () => save(send, { screenId: SCREEN_KEY_EPISODE_CREATE, params: place });
 
   /** Not while the doctor goes on writing: the screen closes after a save. */
   const sendAgain = useEffectEvent(() => {
-    if (unsent?.canBeRepeated && unsent.text === unsaved.read()) submit();
+    if (unsent?.canBeRepeated && unsent.values === unsaved.read().values) submit();
   });
   useOnMount(() => {
     const stops = [
@@ -76,22 +70,20 @@ export function useEpisodeForm(place: EditorPlace, { record, customFields }: Ope
 
   return {
     /** With what was written earlier and not saved. */
-    startFields: useState(() => customFields.map(withChanges))[0],
+    startFields: useState(() => withChanges(customFields, start))[0],
     serviceIds,
     isSaving,
-    isMarked: Boolean(start || unsent),
+    isMarked: Object.keys(start).length > 0 || unsent !== undefined,
     chooseServices(ids: number[]) {
       setServiceIds(ids);
-      unsaved.change({ serviceIds: ids });
+      unsaved.change(SERVICES, ids, record?.serviceIds);
     },
-    write(field: CustomField, value: unknown) {
-      const values = { ...unsaved.read()?.values, [getFieldKey(field)]: value };
-      unsaved.change({ values });
-    },
+    write: (field: CustomField, value: unknown) =>
+      unsaved.change(getFieldKey(field), value, field.value),
     submit,
     discard() {
       unsaved.drop();
-      popScreen();
+      close();
     },
   };
 }

@@ -1,15 +1,14 @@
 import { FailedPage } from '@/components/fetched/FailedPage';
 import { Background } from '@/components/views/Background';
 import { useOnChange } from '@/core/effects';
-import { popScreen } from '@/navigation';
 import type { AI_ASSISTANT_SUMMARY_SCREEN_KEY, RecordScreens } from '@/navigation/screens/records';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useStore } from '@/store';
-
+import { readEpisode } from '../../episodeChanges';
 import { STATUS_TYPES } from '../status';
 import { useAIAssistantStatus } from '../useAIAssistantStatus';
 import { AIAssistantSummaryEditor } from './AIAssistantSummaryEditor';
 import { AIAssistantSummaryProcessing } from './AIAssistantSummaryProcessing';
-import { readEpisode } from './episodeChanges';
 import { SummaryHeader } from './SummaryHeader';
 import { SummarySkeleton } from './SummarySkeleton';
 
@@ -28,9 +27,10 @@ export function AIAssistantSummary({
   // An episode that was read earlier doesn't have them yet.
   const episode = useStore(() => (isFinished ? readEpisode(place) : undefined), [isFinished]);
 
+  const close = useCloseScreen();
   const hasFailed = !isLoadingStatus && status === STATUS_TYPES.FAILED;
   useOnChange(hasFailed, () => {
-    if (hasFailed) popScreen();
+    if (hasFailed) close();
   });
 
   function renderBody() {

@@ -10,7 +10,7 @@ import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import type { AiNote } from '@/store/records/types';
 
-import type { EpisodePlace } from './episodeChanges';
+import type { EpisodePlace } from '../../episodeChanges';
 import { SummaryHeader } from './SummaryHeader';
 import { SummarySkeleton } from './SummarySkeleton';
 import { useNotes } from './useNotes';

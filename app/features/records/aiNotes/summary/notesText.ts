@@ -1,10 +1,9 @@
-import { storage } from '@/core/encryptedStorage';
 import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
-import type { AiNote, Episode } from '@/store/records/types';
-
+import { openUnsaved } from '@/core/unsavedTexts';
+import type { AiNote, CustomField, Episode } from '@/store/records/types';
+import { changeEpisode, type EpisodePlace } from '../../episodeChanges';
 import { getAInotesForEpisode, parseHtmlSections } from '../mergeNotes';
-import { changeEpisode, type EpisodePlace } from './episodeChanges';
 
 const PAUSE = 1000;
 
@@ -19,44 +18,48 @@ function toSections(notes: string) {
   return `<p><strong>${heading}</strong></p>${notes}`;
 }
 
-const withMergedNotes = (episode: Episode, notes: string) => ({
-  ...withNotes(episode, notes),
-  customFields: getAInotesForEpisode(toSections(notes), episode.customFields ?? []),
-});
+const readTexts = (fields: readonly CustomField[]) =>
+  JSON.stringify(fields.map(({ label, value }) => [label, value]));
+
+/** Each try begins with the same fields: an earlier one may have arrived although no answer came. */
+function createMerging() {
+  let before: readonly CustomField[] = [];
+  let sent: string | undefined;
+  return (episode: Episode, notes: string) => {
+    const current = episode.customFields ?? [];
+    if (readTexts(current) !== sent) before = current;
+    const customFields = getAInotesForEpisode(toSections(notes), before);
+    sent = readTexts(customFields);
+    return { ...withNotes(episode, notes), customFields };
+  };
+}
 
 /**
  * The notes while they are edited. They are saved after each pause; what the server doesn't have yet stays
  * on the device, and the next opening begins with it.
  */
 export function openNotes(place: EpisodePlace, note?: AiNote) {
-  const entry = `unsaved-notes/${place.episodeId}/${note?.id ?? ''}`;
+  const unsaved = openUnsaved<string>(`notes/${place.episodeId}/${note?.id ?? ''}`);
+  const merge = createMerging();
   let saved = note?.notes ?? '';
-  let text = storage.getText(entry) || saved;
+  let text = unsaved.read() ?? saved;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isRemoved = false;
   const isSameDoctor = rememberDoctor();
 
-  function keep(unsaved: string) {
-    // After a logout the device must hold nothing of a patient.
-    if (!isSameDoctor()) return;
-    try {
-      storage.set(entry, unsaved);
-    } catch {
-      // The editor itself still has it.
-    }
-  }
-
   async function send(change: typeof withNotes) {
     clearTimeout(timer);
     const sent = text;
-    keep(sent);
+    unsaved.write(sent);
     await changeEpisode(place, (episode) => change(episode, sent));
     saved = sent;
-    if (text === sent) keep('');
+    if (text === sent) unsaved.write();
   }
 
   function save() {
-    if (text !== saved && !isRemoved && isSameDoctor()) send(withNotes).catch(() => undefined);
+    if (text === saved || isRemoved) return;
+    if (isSameDoctor()) send(withNotes).catch(() => undefined);
+    else unsaved.write(text);
   }
 
   return {
@@ -67,12 +70,12 @@ export function openNotes(place: EpisodePlace, note?: AiNote) {
       timer = setTimeout(save, PAUSE);
     },
     save,
-    addToEpisode: () => send(withMergedNotes),
+    addToEpisode: () => send(merge),
     async remove() {
       isRemoved = true;
       try {
         await changeEpisode(place, () => ({ iaPrivateNotes: [] }));
-        keep('');
+        unsaved.write();
       } catch (failure) {
         isRemoved = false;
         save();

@@ -1,18 +1,17 @@
 import { useState } from 'react';
 
 import { trackEvent } from '@/analytics';
-import { useIsShown } from '@/components/saving/useIsShown';
 import { useOneAtATime } from '@/components/saving/useOneAtATime';
 import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { logErrorFromException, showToast } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
-import { popScreen } from '@/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { showAlert } from '@/platform/alert';
 import { onAppStateChange } from '@/platform/appState';
 import type { AiNote } from '@/store/records/types';
 
-import { type EpisodePlace, readEpisode } from './episodeChanges';
+import { type EpisodePlace, readEpisode } from '../../episodeChanges';
 import { openNotes } from './notesText';
 
 const TOAST_DURATION = 3000;
@@ -22,7 +21,7 @@ export function useNotes(place: EpisodePlace, note?: AiNote) {
   const [notes] = useState(() => openNotes(place, note));
   const [isEmpty, setIsEmpty] = useState(!notes.getText());
   const { isRunning, run } = useOneAtATime();
-  const isShown = useIsShown();
+  const close = useCloseScreen();
 
   useOnMount(() => {
     // What an earlier visit could not save.
@@ -40,7 +39,7 @@ export function useNotes(place: EpisodePlace, note?: AiNote) {
         await action();
         // The screens below show the episode as it is now.
         await readEpisode(place).catch(() => undefined);
-        if (isShown()) popScreen();
+        close();
         showToast({ message, type: 'success', toastDuration: TOAST_DURATION });
       },
       (failure) => {

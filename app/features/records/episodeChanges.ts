@@ -1,4 +1,4 @@
-import { whenLeaving } from '@/core/forgetting';
+import { rememberDoctor, whenLeaving } from '@/core/forgetting';
 import { getStoreClient } from '@/store';
 import { UPDATE_EPISODE } from '@/store/records/mutations';
 import { GET_EPISODE } from '@/store/records/queries';
@@ -10,18 +10,11 @@ export interface EpisodePlace {
 }
 
 type Changes = Pick<Partial<Episode>, 'customFields' | 'iaPrivateNotes'>;
+type Read = () => Promise<Episode>;
 
-let last: Promise<unknown> = Promise.resolve();
-whenLeaving('doctor', () => {
-  last = Promise.resolve();
-});
-
-/** One after the other: a save sends the whole record, and would undo what another has just written. */
-function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
-  const result = last.then(task);
-  last = result.catch(() => undefined);
-  return result;
-}
+/** What is last in the line of each episode. */
+const lines = new Map<number, Promise<unknown>>();
+whenLeaving('doctor', () => lines.clear());
 
 async function read({ episodeId: id, patientId }: EpisodePlace): Promise<Episode> {
   const client = await getStoreClient();
@@ -34,13 +27,30 @@ async function read({ episodeId: id, patientId }: EpisodePlace): Promise<Episode
   return data.getPatientEpisode;
 }
 
+/**
+ * One after the other: a save sends the whole record, and would undo what another has just written. The
+ * task can read the episode as all earlier ones have left it.
+ */
+export function inTurn<Result>(place: EpisodePlace, task: (readNow: Read) => Promise<Result>) {
+  const isSameDoctor = rememberDoctor();
+  const result = Promise.resolve(lines.get(place.episodeId)).then(() => {
+    if (!isSameDoctor()) throw new Error('The doctor has left');
+    return task(() => read(place));
+  });
+  lines.set(
+    place.episodeId,
+    result.catch(() => undefined),
+  );
+  return result;
+}
+
 /** As the server has it after all that was changed here. */
-export const readEpisode = (place: EpisodePlace) => inTurn(() => read(place));
+export const readEpisode = (place: EpisodePlace) => inTurn(place, (readNow) => readNow());
 
 /** Changes a part of the episode as it is now: the rest may have been written elsewhere meanwhile. */
 export const changeEpisode = (place: EpisodePlace, change: (episode: Episode) => Changes) =>
-  inTurn(async () => {
-    const episode = await read(place);
+  inTurn(place, async (readNow) => {
+    const episode = await readNow();
     const { customFields, ...changed } = { ...episode, ...change(episode) };
     const input = { ...changed, patientId: place.patientId, customFields: customFields ?? [] };
     const client = await getStoreClient();

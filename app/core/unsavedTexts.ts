@@ -1,0 +1,46 @@
+import { openEncryptedStore } from '@/platform/encryptedStore';
+import { settings } from '@/platform/settings';
+
+/** Apart from the copy of the server's data, which an update of the app may drop. */
+const store = openEncryptedStore({ id: 'unsaved-texts', formerKey: settings.storeEncryptionKey });
+const WRITER = 'writer';
+
+let deletions = 0;
+
+/**
+ * What a user has written and the server doesn't have. It outlives the end of the app and of a session
+ * that the server has refused; a logout deletes it, and so does another user's login.
+ */
+export function openUnsaved<Value>(entry: string) {
+  const deletionsBefore = deletions;
+  return {
+    read(): Value | undefined {
+      try {
+        return JSON.parse(store.getText(entry) || 'null') ?? undefined;
+      } catch {
+        return undefined;
+      }
+    },
+    /** Without a value, nothing is left to keep. */
+    write(value?: Value) {
+      if (deletions !== deletionsBefore) return;
+      try {
+        store.set(entry, value === undefined ? '' : JSON.stringify(value));
+      } catch {
+        // What it was typed into still has it.
+      }
+    },
+  };
+}
+
+export function deleteUnsavedTexts() {
+  deletions += 1;
+  store.clearAll();
+}
+
+/** For each user who comes in. */
+export function keepUnsavedTextsOf(user: number) {
+  if (store.getText(WRITER) === String(user)) return;
+  deleteUnsavedTexts();
+  store.set(WRITER, String(user));
+}

@@ -1,0 +1,23 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+/**
+ * For work that takes its time: closes the screen that began it, also below another one that was opened
+ * meanwhile. Where the user has left it, nothing happens.
+ */
+export function useCloseScreen() {
+  const navigation = useNavigation();
+  const { key: source } = useRoute();
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
+  return () => {
+    if (!isThere.current) return;
+    navigation.dispatch(({ key: target }) => ({ ...CommonActions.goBack(), source, target }));
+  };
+}
