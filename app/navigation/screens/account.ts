@@ -36,7 +36,7 @@ export interface AccountScreens {
     report?: { selectedReason: string; comment: string; isChecked: boolean };
   };
   [SCREEN_KEY_PAYMENTS]: NoParams;
-  [SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY]: { isOnboardingFinished?: boolean };
+  [SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY]: NoParams;
   [SCREEN_KEY_PAYMENTS_ONBOARDING_WEB_VIEW]: NoParams;
   /** With what was typed, when it could not be sent. */
   [SCREEN_KEY_FEEDBACK]: { comment?: string };

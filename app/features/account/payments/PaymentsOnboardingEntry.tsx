@@ -1,10 +1,13 @@
-import type { ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
+import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { Content } from '@/components/views/Content';
-import { useOnChange, useOnMount } from '@/core/effects';
+import { useOnMount } from '@/core/effects';
 import { linkingUrl } from '@/core/links';
 import { loc } from '@/core/localisation';
 import { getLocalCountry } from '@/core/markets';
@@ -13,7 +16,6 @@ import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
 import { QvLayout } from '@/design-system/layout/QvLayout';
 import { palette } from '@/design-system/palette';
 import { QvButton } from '@/design-system/QvButton';
-import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { openScreenWithPush, popScreen, replaceScreen } from '@/navigation';
@@ -27,11 +29,7 @@ import { useGetDoctor } from '@/store/user/useGetDoctor';
 import { PendingPicture, PhonePaymentPicture } from './pictures';
 
 /** Leads on by the state of the payment account: to open one, to wait for it, or to the switches. */
-export function PaymentsOnboardingEntry({
-  isOnboardingFinished = false,
-}: {
-  isOnboardingFinished?: boolean;
-}) {
+export function PaymentsOnboardingEntry() {
   const fetched = useFetched(PAYMENTS_PROFILE, {
     select: ({ PaymentsProfile }) =>
       PaymentsProfile && (PaymentsProfile.marketplacePaymentAccountMobileFlow ?? []),
@@ -40,12 +38,15 @@ export function PaymentsOnboardingEntry({
   const isOnboarded = Boolean(fetched.data?.includes('account_onboarded'));
 
   useOnMount(() => trackEvent('dappPayments', 'openPaymentsEntryScreen'));
-  useOnChange(isOnboardingFinished, () => {
-    if (isOnboardingFinished) fetched.refresh();
-  });
-  useOnChange(isOnboarded, () => {
-    if (isOnboarded) replaceScreen(SCREEN_KEY_PAYMENTS);
-  });
+  // The account may have moved on since it was last asked for, here or on the page that opens it.
+  useOnMount(() => void fetched.refresh());
+  useOnReturn(fetched.refresh);
+  // Not before that page is closed: it would be the one to be replaced.
+  useFocusEffect(
+    useCallback(() => {
+      if (isOnboarded) replaceScreen(SCREEN_KEY_PAYMENTS);
+    }, [isOnboarded]),
+  );
 
   if (isOnboarded) return null;
   return (
@@ -62,7 +63,7 @@ export function PaymentsOnboardingEntry({
     >
       <FetchedView fetched={fetched}>
         {(flow) => (
-          <Content>
+          <Content style={styles.page}>
             {flow.includes('account_pending') ? <AccountPending /> : <Invitation />}
           </Content>
         )}
@@ -85,15 +86,10 @@ const Description = ({ children }: { children: ReactNode }) => (
 
 const AccountPending = () => (
   <>
-    <QvSpacer />
     <PendingPicture />
-    <QvSpacer />
     <Title>{loc.t('mobile_payments_section_activation_verification_title')}</Title>
-    <QvSpacer />
     <Description>{loc.t('mobile_payments_section_activation_verification_desc1')}</Description>
-    <QvSpacer />
     <Description>{loc.t('mobile_payments_section_activation_verification_desc2')}</Description>
-    <QvSpacer size={4} />
     <QvButton onPress={popScreen} testID="payments-pending">
       {loc.t('go_back_generic')}
     </QvButton>
@@ -113,24 +109,19 @@ function Invitation() {
 
   return (
     <>
-      <QvSpacer />
       <Title>{loc.t('mobile_payments_section_empty_state_activation_title')}</Title>
-      <QvSpacer />
       <PhonePaymentPicture />
-      <QvSpacer />
       <Description>{loc.t('mobile_payments_section_empty_state_activation_desc')}</Description>
-      <QvSpacer size={4} />
       <QvButton variant="primary" onPress={openAccount} testID="open-payment-account">
         {loc.t('mobile_payments_section_empty_state_activation_cta1')}
       </QvButton>
       {infoUrl && (
-        <>
-          <QvSpacer />
-          <QvButton onPress={() => linkingUrl(infoUrl)}>
-            {loc.t('mobile_payments_section_empty_state_activation_cta2')}
-          </QvButton>
-        </>
+        <QvButton onPress={() => linkingUrl(infoUrl)}>
+          {loc.t('mobile_payments_section_empty_state_activation_cta2')}
+        </QvButton>
       )}
     </>
   );
 }
+
+const styles = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });

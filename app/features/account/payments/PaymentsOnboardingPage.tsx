@@ -59,7 +59,7 @@ export function PaymentsOnboardingPage() {
     trackEvent('dappPayments', 'paymentsOnboardingWebviewClosed', {
       properties: { page_location: place.url },
     });
-    popToScreen(SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY, { isOnboardingFinished: true });
+    popToScreen(SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY);
   }
 
   return (

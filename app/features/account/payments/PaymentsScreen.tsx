@@ -36,7 +36,7 @@ export function PaymentsScreen() {
       <FetchedView fetched={fetched}>
         {(schedules) => (
           <StretchedScrollView loading={fetched.isRefreshing} onRefresh={fetched.refresh}>
-            <Sections schedules={schedules} refresh={fetched.refresh} />
+            <Sections schedules={schedules} />
           </StretchedScrollView>
         )}
       </FetchedView>
@@ -44,17 +44,12 @@ export function PaymentsScreen() {
   );
 }
 
-interface SectionsProps {
-  schedules: readonly PaymentsSchedule[];
-  refresh: () => Promise<void>;
-}
-
-function Sections({ schedules, refresh }: SectionsProps) {
+function Sections({ schedules }: { schedules: readonly PaymentsSchedule[] }) {
   const available = schedules.filter(({ canActivatePayments }) => canActivatePayments);
   const others = schedules.filter(({ canActivatePayments }) => !canActivatePayments);
   const areAllOn =
     others.length === 0 && available.every(({ isOnlinePaymentEnabled }) => isOnlinePaymentEnabled);
-  const payments = useSwitchPayments(refresh);
+  const payments = useSwitchPayments(GET_PAYMENTS_SCHEDULES);
 
   const renderSchedule = (schedule: PaymentsSchedule) => (
     <ScheduleRow key={schedule.id} schedule={schedule} {...payments} />
@@ -89,7 +84,7 @@ function Sections({ schedules, refresh }: SectionsProps) {
 }
 
 const SectionHeader = ({ title, subtitle }: { title: string; subtitle: string }) => (
-  <View style={{ padding: 16 }}>
+  <View style={{ paddingHorizontal: 24, paddingVertical: 16 }}>
     <QvText type={textTypes.body.medium} accessibilityRole="header">
       {title}
     </QvText>
@@ -118,19 +113,27 @@ interface ScheduleRowProps extends ReturnType<typeof useSwitchPayments> {
   schedule: PaymentsSchedule;
 }
 
-function ScheduleRow({ schedule, switching, switchPayments }: ScheduleRowProps) {
-  const { id, isBundled, canActivatePayments, isOnlinePaymentEnabled } = schedule;
-  const isOn = switching?.id === id ? switching.isOn : Boolean(isOnlinePaymentEnabled);
+function ScheduleRow({ schedule, isSwitching, switchPayments }: ScheduleRowProps) {
+  const { id, isBundled, canActivatePayments } = schedule;
+  const isOn = Boolean(schedule.isOnlinePaymentEnabled);
+
+  function press() {
+    if (!canActivatePayments) return explainUnavailable();
+    trackEvent(
+      'dappPayments',
+      isOn ? 'deactivatePaymentForSchedule' : 'activatePaymentForSchedule',
+    );
+    switchPayments(id, !isOn);
+  }
+
   return (
     <>
       <ScheduleSwitch
         schedule={schedule}
         isOn={isOn}
-        isDisabled={Boolean(isBundled || (canActivatePayments && switching))}
+        isDisabled={Boolean(isBundled || (canActivatePayments && isSwitching))}
         onPress={isBundled ? explainBundled : undefined}
-        onSwitch={() =>
-          canActivatePayments ? switchPayments({ id, isOn: !isOn }) : explainUnavailable()
-        }
+        onSwitch={press}
         testID={`payments-schedule-${id}`}
       />
       <QvDivider />

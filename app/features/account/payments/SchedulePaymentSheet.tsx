@@ -42,17 +42,17 @@ export function SchedulePaymentSheet({
 }
 
 function Payments({ schedule: opened }: { schedule: ScheduleForBooking }) {
-  const { data, refetch } = useQuery(GET_SCHEDULES_FOR_BOOKING);
+  const { data } = useQuery(GET_SCHEDULES_FOR_BOOKING);
   const schedule = data?.schedulesForBooking?.find(({ id }) => id === opened.id) ?? opened;
-  const { switching, switchPayments } = useSwitchPayments(refetch);
-  const isOn = switching ? switching.isOn : Boolean(schedule.isOnlinePaymentEnabled);
+  const { isSwitching, switchPayments } = useSwitchPayments(GET_SCHEDULES_FOR_BOOKING);
+  const isOn = Boolean(schedule.isOnlinePaymentEnabled);
   return (
     <View>
       <ScheduleSwitch
         schedule={{ ...schedule, address: getScheduleAddressText(schedule, true) }}
         isOn={isOn}
-        isDisabled={Boolean(switching)}
-        onSwitch={() => switchPayments({ id: schedule.id, isOn: !isOn })}
+        isDisabled={isSwitching}
+        onSwitch={() => switchPayments(schedule.id, !isOn)}
         testID="schedule-payment"
       />
     </View>

@@ -1,36 +1,45 @@
-import { useState } from 'react';
-import { trackEvent } from '@/analytics';
+import type { ApolloCache, DocumentNode } from '@apollo/client';
+
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { hideToast } from '@/core/toastChannel';
 import { useMutation } from '@/store';
 import { ACTIVATE_ONLINE_PAYMENT, DEACTIVATE_ONLINE_PAYMENT } from '@/store/payments/mutations';
 
-interface Switching {
-  id: number;
-  isOn: boolean;
+/** In the list of the payments screen, and in that of the appointment form. */
+function noteSwitched(cache: ApolloCache, id: number, isOn: boolean) {
+  for (const __typename of ['PaymentsSchedules', 'ScheduleForBooking']) {
+    cache.modify({
+      id: cache.identify({ __typename, id }),
+      fields: { isOnlinePaymentEnabled: () => isOn },
+    });
+  }
 }
 
-/** Switches a schedule's online payments: the switch moves at once, and back when that fails. */
-export function useSwitchPayments(refresh: () => Promise<unknown>) {
-  const { action: activate } = useMutation(ACTIVATE_ONLINE_PAYMENT);
-  const { action: deactivate } = useMutation(DEACTIVATE_ONLINE_PAYMENT);
-  const [switching, setSwitching] = useState<Switching>();
+/**
+ * Switches a schedule's online payments: the switch moves at once, and back when that fails. After a
+ * success the list on screen is read again.
+ */
+export function useSwitchPayments(list: DocumentNode) {
+  const { action: activate, loading: isActivating } = useMutation(ACTIVATE_ONLINE_PAYMENT);
+  const { action: deactivate, loading: isDeactivating } = useMutation(DEACTIVATE_ONLINE_PAYMENT);
 
-  async function switchPayments({ id, isOn }: Switching) {
-    if (switching) return;
-    trackEvent(
-      'dappPayments',
-      isOn ? 'activatePaymentForSchedule' : 'deactivatePaymentForSchedule',
-    );
-    setSwitching({ id, isOn });
+  async function switchPayments(id: number, isOn: boolean) {
+    const request = {
+      variables: { id, input: {} },
+      update: (cache: ApolloCache) => noteSwitched(cache, id, isOn),
+      refetchQueries: [list],
+    };
+    const answer = { success: true };
+    // The failure of the last try is no news any more.
+    hideToast();
     try {
-      await (isOn ? activate : deactivate)({ variables: { id, input: {} } });
-      await refresh();
+      await (isOn
+        ? activate({ ...request, optimisticResponse: { activateOnlinePayment: answer } })
+        : deactivate({ ...request, optimisticResponse: { deactivateOnlinePayment: answer } }));
     } catch (failure) {
       tellNetworkFailure(failure);
-    } finally {
-      setSwitching(undefined);
     }
   }
 
-  return { switching, switchPayments };
+  return { isSwitching: isActivating || isDeactivating, switchPayments };
 }

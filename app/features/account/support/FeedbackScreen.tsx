@@ -68,14 +68,19 @@ export function FeedbackScreen({ comment: typed = '' }: { comment?: string }) {
         <QvSpinner />
       ) : (
         <Content>
+          <QvSpacer size={4} />
           <QvText type={textTypes.heading.h3SemiBold}>
             {loc.t('mobile_main_menu_settings_send_feedback_reason_issue_found')}
           </QvText>
-          <QvSpacer />
+          <QvSpacer size={3} />
           <TextField
             multiline
             value={comment}
             onChangeText={setComment}
+            returnKeyType="send"
+            blurOnSubmit
+            onSubmitEditing={submit}
+            accessibilityLabel={loc.t('chat_for_doctors_cs_new_ticket_title')}
             placeholder={loc.t('chat_for_doctors_cs_new_ticket_title')}
             testID="comment-textarea"
           />

@@ -49,12 +49,13 @@ export function VoicemailScreen() {
       }
     >
       <Content>
+        <QvSpacer size={4} />
         <QvText type={textTypes.body.smallRegular} color="gray600" align="center">
           {loc.t('voicemail_exclude_contacts_body1')}
         </QvText>
         <View style={styles.question}>
           <QvText align="center">{loc.t('voicemail_exclude_contacts_body2')}</QvText>
-          <QvSpacer />
+          <QvSpacer size={4} />
           <QvButton
             variant="primary"
             disabled={isRunning}
