@@ -10,9 +10,10 @@ const service = (): typeof import('expo-notifications') => require('expo-notific
 const given = new Set<string>();
 
 function takeOnce({ notification }: NotificationResponse): PushMessage | null {
-  const { identifier } = notification.request;
-  if (given.has(identifier)) return null;
-  given.add(identifier);
+  // A message can replace an earlier one under the same name.
+  const key = `${notification.request.identifier} ${notification.date}`;
+  if (given.has(key)) return null;
+  given.add(key);
   return toMessage(notification);
 }
 

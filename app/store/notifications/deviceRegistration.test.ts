@@ -92,3 +92,10 @@ test.each([
   await deleteRegistration();
   expect(sent).toEqual(expected);
 });
+
+test('a phone that tells its token because it was asked for it is registered once', async () => {
+  await startWith('');
+  registerDevice();
+  await handleTokenRefresh('phone');
+  expect(sent).toEqual(['POST phone']);
+});

@@ -88,6 +88,8 @@ export function deleteRegistration(): Promise<void> {
 
 /** The messaging service may replace this installation's token at any time. */
 export async function handleTokenRefresh(newToken: string): Promise<void> {
+  // Its question for the token is answered here too: that is no new one.
+  await registration;
   const client = clientInstance.instance;
   if (client && (await readDeviceToken(client)) === newToken) return;
   await deleteRegistration();
