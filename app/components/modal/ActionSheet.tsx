@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 
 import { loc } from '@/core/localisation';
+import { hideToast } from '@/core/toastChannel';
 
 import { ChoiceList } from './ChoiceList';
 import type { ChoiceListProps } from './choiceListProps';
@@ -36,7 +37,13 @@ export function ActionSheet({ options, ref, ...rest }: ActionSheetProps) {
     if (index !== list.cancelButtonIndex) options[index]?.action(index);
   }
 
-  useImperativeHandle(ref, () => ({ show: () => setVisible(true) }));
+  function show() {
+    // It would lie on the choices.
+    hideToast();
+    setVisible(true);
+  }
+
+  useImperativeHandle(ref, () => ({ show }));
 
   return <ChoiceList {...list} visible={visible} onPress={choose} />;
 }

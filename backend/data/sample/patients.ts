@@ -20,6 +20,8 @@ const mailName = (text: string) =>
     .toLowerCase()
     .split(' ')[0];
 
+const isWoman = /a$|^(María|Carmen|Isabel|Pilar|Beatriz|Siobhán|Zoë|Renée|İpek|Þórunn)/;
+
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 const letters = 'TRWAGMYFPDXBNJZSQVHLCKE';
 
@@ -36,7 +38,7 @@ function patient([firstName, lastName, year]: [string, string, number], index: n
     email: `${mailName(firstName)}.${mailName(lastName)}@example.com`,
     phone: `+346000${10_001 + index * 137}`,
     dateOfBirth: `${year}-${twoDigits(1 + (index % 12))}-${twoDigits(1 + ((index * 5) % 28))}T00:00:00`,
-    gender: firstName.endsWith('a') ? 0 : 1,
+    gender: isWoman.test(firstName) ? 0 : 1,
     documentType: 1,
     document: `${number}${letters[number % 23]}`,
     referenceId: `H-${2000 + index}`,

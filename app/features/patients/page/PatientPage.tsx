@@ -1,7 +1,8 @@
+import { useWindowDimensions } from 'react-native';
+
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { LANDSCAPE, useOrientation } from '@/components/layout/useOrientation';
-import { IS_DEVICE_TABLET } from '@/components/styles/device';
 import { PlainPage } from '@/components/views/PlainPage';
 import { loc } from '@/core/localisation';
 import { getPatientFullName } from '@/core/utils/texts';
@@ -16,6 +17,9 @@ import { type PatientTab, type PatientTabProps, usePatientTabs } from './tabs';
 import { useNewPatientSheet } from './useNewPatientSheet';
 import { usePatient } from './usePatient';
 
+/** What a small tablet has in landscape. */
+const TWO_COLUMNS_WIDTH = 960;
+
 export interface LayoutProps {
   tabs: readonly PatientTab[];
   content: PatientTabProps;
@@ -29,8 +33,9 @@ export function PatientPage({
   const { fetched, refusal } = usePatient(patientId);
   const tabs = usePatientTabs(patientId);
   useNewPatientSheet(fetched.data ? getPatientFullName(fetched.data) : '');
-  const hasTwoColumns = useOrientation() === LANDSCAPE && IS_DEVICE_TABLET;
-  const Layout = hasTwoColumns ? TwoColumnLayout : CollapsingLayout;
+  const isLandscape = useOrientation() === LANDSCAPE;
+  const hasRoom = useWindowDimensions().width >= TWO_COLUMNS_WIDTH;
+  const Layout = isLandscape && hasRoom ? TwoColumnLayout : CollapsingLayout;
 
   if (refusal) {
     return (

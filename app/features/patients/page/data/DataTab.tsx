@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   content: { paddingLeft: 24, backgroundColor: palette.white },
-  row: { flexDirection: 'row', gap: 16, paddingVertical: 12, paddingRight: 24 },
-  label: { width: 136 },
+  row: { flexDirection: 'row', gap: 16, paddingVertical: 12, paddingRight: 16 },
+  label: { width: 120 },
 });

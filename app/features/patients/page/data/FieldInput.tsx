@@ -2,7 +2,6 @@ import { useFormState } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { DateInput } from '@/components/inputs/dates/DateInput';
-import { FormTextField } from '@/components/inputs/formFields';
 import { newDate, now, parse, startOfDay, toServerTime } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { getLocalCountry } from '@/core/markets';
@@ -35,8 +34,6 @@ interface FieldInputProps {
 export function FieldInput({ field, onLeave }: FieldInputProps) {
   const props = { name: field.id, label: loc.t(field.label), testID: `edit-${field.id}` };
   switch (field.type) {
-    case 'textarea':
-      return <FormTextField {...props} multiline maxLength={MOST_CHARACTERS} />;
     case 'date':
       return <BirthInput {...props} />;
     case 'checkbox':
@@ -63,14 +60,15 @@ interface InputProps {
   testID: string;
 }
 
-const keyboards = {
+const writing = {
   text: {},
+  textarea: { multiline: true, maxLength: MOST_CHARACTERS },
   phone: { keyboardType: 'phone-pad' },
   email: { keyboardType: 'email-address', autoCapitalize: 'none', autoCorrect: false },
 } as const;
 
 interface TextInputProps extends InputProps {
-  type: keyof typeof keyboards;
+  type: keyof typeof writing;
   onLeave: () => void;
 }
 
@@ -81,7 +79,7 @@ function TextInput({ name, type, onLeave, ...rest }: TextInputProps) {
   return (
     <QvInputField
       {...rest}
-      {...keyboards[type]}
+      {...writing[type]}
       {...field}
       error={message ? String(message) : undefined}
       onBlur={() => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { ActionSheet, type ActionSheetHandle } from '@/components/modal/ActionSheet';
+import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
 import { loc } from '@/core/localisation';
 import { getPatientFullName } from '@/core/utils/texts';
 import { HeaderControl } from '@/design-system/headers/HeaderControl';
@@ -72,6 +73,7 @@ interface BarProps extends HeaderProps {
 
 function Bar({ patient, style, children }: BarProps) {
   const menu = useRef<ActionSheetHandle>(null);
+  const { options, isBusy } = usePatientMenu(patient);
   function showMenu() {
     trackEvent('ehrPatientProfile', 'moreOptions');
     menu.current?.show();
@@ -80,15 +82,19 @@ function Bar({ patient, style, children }: BarProps) {
     <View style={[styles.bar, style]}>
       <HeaderControl onGoBack={popScreen} />
       <View style={styles.content}>{children}</View>
-      <QvIcon
-        name={QvIcons.ActionHellip}
-        size="lg"
-        offset="right"
-        onPress={showMenu}
-        accessibilityLabel={loc.t('mobile_show_more_options')}
-        testID="patient-menu"
-      />
-      <ActionSheet ref={menu} options={usePatientMenu(patient)} />
+      {isBusy ? (
+        <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />
+      ) : (
+        <QvIcon
+          name={QvIcons.ActionHellip}
+          size="lg"
+          offset="right"
+          onPress={showMenu}
+          accessibilityLabel={loc.t('mobile_show_more_options')}
+          testID="patient-menu"
+        />
+      )}
+      <ActionSheet ref={menu} options={options} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { pickPhotoFile } from '@/components/files/pickPhotoFile';
 import { ActionSheet, type ActionSheetHandle } from '@/components/modal/ActionSheet';
@@ -8,7 +8,7 @@ import { logErrorFromException, success } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getSize } from '@/design-system/avatars/avatarSizes';
 import { PhotoAvatar } from '@/design-system/avatars/PhotoAvatar';
-import { QvCircle } from '@/design-system/QvCircle';
+import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { Touchable } from '@/design-system/Touchable';
@@ -20,20 +20,19 @@ import { UPLOAD_PATIENT_PICTURE } from '../files/requests';
 import { useServerFile } from '../files/useServerFile';
 
 const MAX_SIZE = 400;
-const diameter = getSize('lg').avatar;
-const circle = { width: diameter, height: diameter };
 
 /** The patient's face, or the offer to add it. */
 export function PatientPicture({ patientId }: { patientId: number }) {
   const menu = useRef<ActionSheetHandle>(null);
   const { version, isSending, pick, retry } = useNewPicture(patientId);
   const { uri, hasFailed } = useServerFile(`/api/patients/${patientId}/picture`, version);
+  const [brokenUri, setBrokenUri] = useState<string>();
 
   if (isSending || !(uri || hasFailed)) {
     return (
-      <QvCircle emphasis="low" style={circle}>
+      <View style={styles.circle}>
         <ActivityIndicator />
-      </QvCircle>
+      </View>
     );
   }
   return (
@@ -43,12 +42,12 @@ export function PatientPicture({ patientId }: { patientId: number }) {
         accessibilityLabel={loc.t('doctor_app_profile_picture_cta_upload_picture')}
         testID="patient-picture"
       >
-        {uri ? (
-          <PhotoAvatar uri={uri} size="lg" />
+        {uri && uri !== brokenUri ? (
+          <PhotoAvatar uri={uri} size="lg" onError={() => setBrokenUri(uri)} />
         ) : (
-          <QvCircle color="blue" emphasis="low" style={circle}>
+          <View style={[styles.circle, styles.offer]}>
             <QvIcon name={QvIcons.MediaCameraCircle} color="blue" size="lg" />
-          </QvCircle>
+          </View>
         )}
       </Touchable>
       <ActionSheet
@@ -77,7 +76,6 @@ function useNewPicture(patientId: number) {
   const { action: upload } = useMutation(UPLOAD_PATIENT_PICTURE);
 
   async function send(filePath: string) {
-    setIsSending(true);
     const picture = { filePath, fileName: namePhoto(), fileType: 'image/jpeg' };
     try {
       await upload({ variables: { patientId, input: { ...picture, source: 'patient' } } });
@@ -96,13 +94,35 @@ function useNewPicture(patientId: number) {
         errorMessageOrigin: 'UPLOAD_PATIENT_PICTURE',
       });
     }
+  }
+
+  async function change(choose: () => Promise<string | undefined>) {
+    // From the beginning: a large picture takes a while to be made smaller.
+    setIsSending(true);
+    const filePath = await choose();
+    if (filePath) await send(filePath);
     setIsSending(false);
   }
 
-  async function pick(fromCamera: boolean) {
-    const photo = await pickPhotoFile({ fromCamera, maxSize: MAX_SIZE, isCropped: true });
-    if (photo) await send(photo.path);
-  }
+  const pick = (fromCamera: boolean) =>
+    change(async () => {
+      const photo = await pickPhotoFile({ fromCamera, maxSize: MAX_SIZE, isCropped: true });
+      return photo?.path;
+    });
 
-  return { version, isSending, pick, retry: failed ? () => send(failed) : undefined };
+  return { version, isSending, pick, retry: failed && (() => change(async () => failed)) };
 }
+
+const diameter = getSize('lg').avatar;
+
+const styles = StyleSheet.create({
+  circle: {
+    width: diameter,
+    height: diameter,
+    borderRadius: diameter / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.gray200,
+  },
+  offer: { backgroundColor: palette.blueLight },
+});

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { ActionSheetOption } from '@/components/modal/ActionSheet';
 import { useDeletion } from '@/components/saving/useDeletion';
 import { getAllowBlockPatient } from '@/core/countrySettings';
@@ -28,21 +30,24 @@ import { GET_PROFILE } from '@/store/user/queries';
 import { refreshPatient } from '../useFreshPatient';
 
 /** What can be done with the patient beside reaching them. */
-export function usePatientMenu(patient: Patient): ActionSheetOption[] {
+export function usePatientMenu(patient: Patient) {
   const { id, phone, blocked, hasChatBlocked, isFromMedicalCenter } = patient;
   const userType = useQuery(GET_PROFILE).data?.getProfile?.userType;
   const chat = useMutation(hasChatBlocked ? SENDING_MESSAGES_UNBLOCK : SENDING_MESSAGES_BLOCK);
   const booking = useMutation(blocked ? BOOKING_UNBLOCK : BOOKING_BLOCK);
   const { action: deletePatient } = useMutation(DELETE_PATIENT);
-  const { remove } = useDeletion();
+  const { isDeleting, remove } = useDeletion();
+  const [isChanging, setIsChanging] = useState(false);
 
   const change = (send: () => Promise<unknown>) => async () => {
+    setIsChanging(true);
     try {
       await send();
       await refreshPatient(id);
     } catch (failure) {
       tellNetworkFailure(failure);
     }
+    setIsChanging(false);
   };
 
   async function deleteAndLeave() {
@@ -92,5 +97,8 @@ export function usePatientMenu(patient: Patient): ActionSheetOption[] {
     },
     canDelete && { title: loc.t('delete_patient'), action: askToDelete, destructive: true },
   ];
-  return options.filter((option) => option !== false);
+  return {
+    options: options.filter((option) => option !== false),
+    isBusy: isChanging || isDeleting,
+  };
 }
