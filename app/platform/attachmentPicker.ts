@@ -16,6 +16,8 @@ export interface PickedFile {
   size: number;
 }
 
+export const isPicture = ({ type }: PickedFile) => type.startsWith('image/');
+
 const JPEG = 'image/jpeg';
 
 const fromPictures = ({ assets }: ImagePickerResult): PickedFile[] =>

@@ -1,10 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-import type { PickedFile } from '@/platform/attachmentPicker';
+import { isPicture, type PickedFile } from '@/platform/attachmentPicker';
 
 import { FileLine } from '../messages/FileLine';
 
@@ -19,11 +19,8 @@ export function AttachedFiles({ files, onDetach }: AttachedFilesProps) {
     <View style={styles.files} testID="attached-files">
       {files.map((file) => (
         <View key={file.uri} style={styles.file}>
-          {file.type.startsWith('image/') && (
-            <Image source={{ uri: file.uri }} style={styles.picture} />
-          )}
-          <View style={styles.name}>
-            <FileLine name={file.name} type={file.type} />
+          <View style={styles.line}>
+            <FileLine {...file} pictureUri={isPicture(file) ? file.uri : undefined} />
           </View>
           <QvIcon
             name={QvIcons.ActionClose}
@@ -47,6 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: palette.gray100,
   },
-  picture: { width: 32, height: 32, borderRadius: 4 },
-  name: { flex: 1 },
+  line: { flex: 1 },
 });

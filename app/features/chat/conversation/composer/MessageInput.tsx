@@ -41,12 +41,14 @@ const styles = StyleSheet.create({
     borderColor: palette.gray200,
     borderRadius: 22,
     backgroundColor: palette.gray100,
+    // Lines that are scrolled away end here, not at the border.
+    paddingVertical: 6,
   },
   focused: { borderColor: palette.blue },
   input: {
-    maxHeight: 140,
+    maxHeight: 150,
     paddingHorizontal: 16,
-    paddingVertical: 9,
+    paddingVertical: 3,
     fontFamily: textTypes.body.regular.family,
     ...textTypes.body.regular.style,
     ...growing,

@@ -5,20 +5,36 @@ import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
 import { messageOf } from '@/core/logger';
 
-import type { PickedFile } from '@/platform/attachmentPicker';
+import { isPicture, type PickedFile } from '@/platform/attachmentPicker';
 
-import type { ChatMessage } from '../session/chatMessage';
+import {
+  type ChatMessage,
+  MESSAGE_TYPE_FILE,
+  MESSAGE_TYPE_IMAGE,
+  MESSAGE_TYPE_TEXT,
+} from '../session/chatMessage';
 import type { QvChat } from '../session/QvChat';
 import { addToDraft } from './drafts';
 import { tellSender } from './tellSender';
 
-/** A message on its way: it shows at once. */
-export interface Outgoing {
-  key: number;
-  /** In ms. */
-  createdAt: number;
-  text: string;
-  file?: PickedFile;
+/** What is being sent shows at once, as it will look when it has arrived. */
+function toOutgoing(messageId: number, content: string, file?: PickedFile): ChatMessage {
+  const hasPicture = file && isPicture(file);
+  return {
+    messageId,
+    createdAt: Date.now(),
+    type: hasPicture ? MESSAGE_TYPE_IMAGE : file ? MESSAGE_TYPE_FILE : MESSAGE_TYPE_TEXT,
+    isOwn: true,
+    isOnItsWay: true,
+    content,
+    data: '',
+    file: file && {
+      url: file.uri,
+      type: file.type,
+      name: file.name,
+      thumbnailUrl: hasPicture ? file.uri : undefined,
+    },
+  };
 }
 
 interface Sending {
@@ -39,15 +55,16 @@ function tellUnsent(wasPartSent: boolean, errors: unknown[]) {
 }
 
 export function useSending({ patientId, getChat, addMessages }: Sending) {
-  const [outgoing, setOutgoing] = useState<Outgoing[]>([]);
+  const [outgoing, setOutgoing] = useState<ChatMessage[]>([]);
   const [hasSent, setHasSent] = useState(false);
-  const lastKey = useRef(0);
+  /** Below zero, where the service has none. */
+  const lastId = useRef(0);
 
   function show(text: string, file?: PickedFile) {
-    lastKey.current += 1;
-    const key = lastKey.current;
-    setOutgoing((all) => [...all, { key, createdAt: Date.now(), text, file }]);
-    return () => setOutgoing((all) => all.filter((each) => each.key !== key));
+    lastId.current -= 1;
+    const message = toOutgoing(lastId.current, text, file);
+    setOutgoing((all) => [...all, message]);
+    return () => setOutgoing((all) => all.filter((each) => each !== message));
   }
 
   async function sendText(text: string) {

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { format, HOUR_MINUTE_FORMAT } from '@/core/dates';
 import { loc } from '@/core/localisation';
@@ -18,19 +18,28 @@ export interface MessageProps {
 
 /** A message as it was written, with when that was; of the practice's also whether it was read. */
 export function DefaultMessageRenderer({ message, isRead, initials }: MessageProps) {
-  const { isOwn, createdAt } = message;
+  const { isOwn, isOnItsWay, createdAt } = message;
   const status = isRead
     ? loc.t('mobile_app_for_patients_chat_status_read')
     : loc.t('mobile_app_for_patients_chat_status_not_read');
   const time = format(createdAt, HOUR_MINUTE_FORMAT);
-  return (
+  const drawn = (
     <MessageTemplate isOwn={isOwn} initials={initials}>
       <MessageContent message={message} />
       <QvText type={textTypes.body.xSmallRegular} color="gray600" style={styles.footer}>
-        {isOwn ? `${time} · ${status}` : time}
+        {isOwn && !isOnItsWay ? `${time} · ${status}` : time}
       </QvText>
     </MessageTemplate>
   );
+  if (!isOnItsWay) return drawn;
+  return (
+    <View style={styles.pale} testID="message-on-its-way">
+      {drawn}
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ footer: { marginTop: 2, marginHorizontal: 4 } });
+const styles = StyleSheet.create({
+  footer: { marginTop: 2, marginHorizontal: 4 },
+  pale: { opacity: 0.6 },
+});

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { SimpleAvatar } from '@/design-system/avatars/SimpleAvatar';
 
 const AVATAR = 30;
+/** Longer lines are hard to read on a tablet. */
+const WIDEST = 560;
 
 interface MessageTemplateProps {
   isOwn: boolean;
@@ -13,21 +15,22 @@ interface MessageTemplateProps {
 }
 
 /** One message's place in the list: the practice's on the right, the patient's on the left. */
-export function MessageTemplate({ isOwn, initials, children }: MessageTemplateProps) {
-  if (isOwn) return <View style={[styles.row, styles.own]}>{children}</View>;
-  return (
-    <View style={styles.row}>
+export const MessageTemplate = ({ isOwn, initials, children }: MessageTemplateProps) => (
+  <View style={[styles.row, isOwn ? styles.own : styles.theirs]}>
+    {!isOwn && (
       <View style={styles.avatar}>
         {initials && <SimpleAvatar size="xs" color="turquoise" text={initials} />}
       </View>
-      <View style={styles.theirs}>{children}</View>
-    </View>
-  );
-}
+    )}
+    <View style={[styles.content, isOwn && styles.ownContent]}>{children}</View>
+  </View>
+);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingHorizontal: 12, paddingVertical: 3 },
-  own: { flexDirection: 'column', alignItems: 'flex-end', paddingLeft: '20%' },
-  theirs: { flexShrink: 1, alignItems: 'flex-start', paddingRight: '12%' },
+  row: { flexDirection: 'row', paddingVertical: 3 },
+  own: { justifyContent: 'flex-end', paddingLeft: '20%', paddingRight: 12 },
+  theirs: { paddingLeft: 12, paddingRight: '12%' },
   avatar: { width: AVATAR + 8 },
+  content: { flexShrink: 1, maxWidth: WIDEST, alignItems: 'flex-start' },
+  ownContent: { alignItems: 'flex-end' },
 });

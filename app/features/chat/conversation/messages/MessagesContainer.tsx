@@ -5,18 +5,17 @@ import { StyleSheet, View } from 'react-native';
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 
 import { CUSTOM_CHAT_RENDERERS } from '../cards/customRenderers';
-import type { Outgoing } from '../composer/useSending';
 import type { ChatMessage } from '../session/chatMessage';
 import { DaySeparator } from './DaySeparator';
 import { DefaultMessageRenderer } from './DefaultMessageRenderer';
-import { OutgoingMessage } from './OutgoingMessage';
 import { type Row, toRows } from './rows';
 import { useOlderMessages } from './useOlderMessages';
 import { useStickToEnd } from './useStickToEnd';
 
 interface MessagesContainerProps {
   messages: ChatMessage[];
-  outgoing: Outgoing[];
+  /** Those on their way to the patient. */
+  outgoing: ChatMessage[];
   patientName: string;
   /** Up to when the patient has read, in ms. */
   readAt: number;
@@ -39,27 +38,20 @@ export function MessagesContainer(props: MessagesContainerProps) {
   const { messages, outgoing, patientName, readAt, onTopReached } = props;
   const list = useRef<FlashListRef<Row>>(null);
   const { isHidden, start, onScroll, onLayout } = useKeptPosition(list);
-  const end = useStickToEnd(list, outgoing.at(-1)?.key ?? 0);
+  const end = useStickToEnd(list, outgoing.at(-1)?.messageId ?? 0);
   const lookForTop = useOlderMessages(list, messages[0]?.messageId, onTopReached);
 
   const renderItem: ListRenderItem<Row> = ({ item }) => {
-    switch (item.kind) {
-      case 'day':
-        return <DaySeparator date={item.date} />;
-      case 'outgoing':
-        return <OutgoingMessage outgoing={item.outgoing} />;
-      case 'message': {
-        const { message, isFirstOfRun } = item;
-        const Renderer = CUSTOM_CHAT_RENDERERS.get(message.type) ?? DefaultMessageRenderer;
-        return (
-          <Renderer
-            message={message}
-            isRead={message.createdAt <= readAt}
-            initials={isFirstOfRun ? toInitials(patientName) : undefined}
-          />
-        );
-      }
-    }
+    if (item.kind === 'day') return <DaySeparator date={item.date} />;
+    const { message, isFirstOfRun } = item;
+    const Renderer = CUSTOM_CHAT_RENDERERS.get(message.type) ?? DefaultMessageRenderer;
+    return (
+      <Renderer
+        message={message}
+        isRead={message.createdAt <= readAt}
+        initials={isFirstOfRun ? toInitials(patientName) : undefined}
+      />
+    );
   };
 
   return (
@@ -67,7 +59,7 @@ export function MessagesContainer(props: MessagesContainerProps) {
       {!isHidden && (
         <FlashList
           ref={list}
-          data={toRows(messages, outgoing)}
+          data={toRows([...messages, ...outgoing])}
           renderItem={renderItem}
           extraData={readAt}
           keyExtractor={({ key }) => key}

@@ -1,12 +1,8 @@
-import type { Outgoing } from '../composer/useSending';
 import type { ChatMessage } from '../session/chatMessage';
 
 type MessageRow = { kind: 'message'; key: string; message: ChatMessage; isFirstOfRun: boolean };
 
-export type Row =
-  | { kind: 'day'; key: string; date: number }
-  | { kind: 'outgoing'; key: string; outgoing: Outgoing }
-  | MessageRow;
+export type Row = { kind: 'day'; key: string; date: number } | MessageRow;
 
 const dayOf = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 
@@ -26,21 +22,19 @@ function toRow(message: ChatMessage, isFirstOfRun: boolean): MessageRow {
   return row;
 }
 
-/** The list's rows, the oldest first: messages under their days, and last those on their way. */
-export function toRows(messages: ChatMessage[], outgoing: Outgoing[]): Row[] {
+/** The list's rows, the oldest first: messages under their days. */
+export function toRows(messages: ChatMessage[]): Row[] {
   const rows: Row[] = [];
   let day = 0;
   let previous: ChatMessage | undefined;
   for (const message of messages) {
     const ownDay = dayOf(message.createdAt);
-    const isNewDay = ownDay !== day;
+    // What is on its way has the time of this device, whose clock may be slow.
+    const isNewDay = ownDay > day;
     if (isNewDay) rows.push({ kind: 'day', key: `day-${ownDay}`, date: ownDay });
     rows.push(toRow(message, isNewDay || previous?.isOwn !== message.isOwn));
-    day = ownDay;
+    day = Math.max(day, ownDay);
     previous = message;
-  }
-  for (const each of outgoing) {
-    rows.push({ kind: 'outgoing', key: `outgoing-${each.key}`, outgoing: each });
   }
   return rows;
 }

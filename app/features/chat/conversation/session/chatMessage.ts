@@ -18,6 +18,8 @@ export interface ChatMessage {
   type: string;
   /** By the practice. */
   isOwn: boolean;
+  /** The service hasn't taken it yet. */
+  isOnItsWay?: boolean;
   content: string;
   /** What a card shows, as JSON. */
   data: string;
