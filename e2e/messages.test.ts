@@ -18,13 +18,16 @@ const rowOf = (page: Page, name: string) =>
 test('a conversation is read, done and found again; the counter follows', async () => {
   const page = await openMessages();
   const badge = page.getByTestId('tab-conversationList');
-  await badge.getByText('3').waitFor();
+  await badge.getByText('2').waitFor();
   await rowOf(page, 'Lucía').getByTestId('list-item-dot').waitFor();
   await rowOf(page, 'Lucía').click();
   await page.getByTestId('messages').waitFor();
   await page.getByTestId('header-back-button').click();
   await rowOf(page, 'Lucía').getByTestId('list-item-dot').waitFor({ state: 'detached' });
   await badge.getByText('1').waitFor();
+  await backend.chat({ patientId: 1001, message: 'I am on my way' });
+  await rowOf(page, 'I am on my way').getByTestId('list-item-dot').waitFor();
+  await badge.getByText('2').waitFor();
 
   page.on('dialog', (dialog) => dialog.accept());
   await rowOf(page, 'Lucía').click();
@@ -40,7 +43,7 @@ test('a conversation is read, done and found again; the counter follows', async 
   await rowOf(page, 'Lucía').waitFor();
 });
 
-test('a long list comes page by page, each asked for once', async () => {
+test('a long list comes page by page, each asked for once; who answers keeps the place in it', async () => {
   const ids = Array.from({ length: 25 }, (_, index) => 1040 + index);
   for (const patientId of ids) await backend.chat({ patientId, message: `From ${patientId}` });
   const page = await openMessages();
@@ -54,6 +57,15 @@ test('a long list comes page by page, each asked for once', async () => {
   const asked = (await backend.requests()).filter(({ query }) => query.includes('category=Main'));
   const tokens = asked.map(({ query }) => new URLSearchParams(query).get('providerNextToken'));
   expect(new Set(tokens).size).toBe(tokens.length);
+
+  await rowOf(page, 'From 1041').click();
+  await page.getByTestId('message-input').fill('Thank you');
+  await page.getByTestId('send-message').click();
+  await page.getByText(/Not read$/).waitFor();
+  await page.getByTestId('header-back-button').click();
+  await rowOf(page, 'From 1041').waitFor({ state: 'detached' });
+  await page.waitForTimeout(500);
+  expect(await rowOf(page, 'From 1042').isVisible()).toBe(true);
 });
 
 test('a template is written, picked and sent, and can be picked again', async () => {

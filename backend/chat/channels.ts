@@ -67,6 +67,8 @@ export function post(world: World, patientId: number | string, given: Post, from
     chat.unread += 1;
     // Who writes has read what stands there.
     chat.readAt = message.createdAt;
+    const data = { type: 'new-patient-message', patientId: String(patientId), sender: 'patient' };
+    world.push.send({ data, opened: false });
   }
   const record = messageRecord(data, patientId, message);
   world.chat.send({

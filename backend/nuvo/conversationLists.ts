@@ -35,10 +35,8 @@ function textOf({ data, account }: Call, type: number, text: string) {
 export const conversationListRoutes: Routes = {
   'GET /api/v2/chat/users/unread-counter': (call) => ({
     counters: {
-      PatientChat: patientsFor(call).reduce(
-        (sum, { id }) => sum + (call.data.chats[id]?.unread ?? 0),
-        0,
-      ),
+      // Conversations, not messages.
+      PatientChat: patientsFor(call).filter(({ id }) => call.data.chats[id]?.unread).length,
     },
   }),
   'GET /api/v2/chat/patients/conversations': (call) => {

@@ -39,6 +39,8 @@ interface FetchedListProps<Row>
   getSection?: (row: Row) => string;
   renderSection?: (section: string) => ReactElement;
   hasStickySections?: boolean;
+  /** Keeps the last row clear of a button that floats over the list. */
+  isBelowButton?: boolean;
   /** A search box on top, which stays while what it asks for loads. */
   search?: TextFieldProps;
 }
@@ -109,6 +111,7 @@ function Rows<Row>({
   getSection,
   renderSection = drawSection,
   hasStickySections = false,
+  isBelowButton = false,
   onScroll,
   onEndReachedThreshold = NEAR_END,
   search: _search,
@@ -147,7 +150,7 @@ function Rows<Row>({
           refreshing={list.isRefreshing}
           onEndReached={nextPage === 'ready' ? loadNextPage : undefined}
           onEndReachedThreshold={onEndReachedThreshold}
-          ListFooterComponent={<ListEnd list={list} />}
+          ListFooterComponent={<ListEnd list={list} space={isBelowButton ? 22 : 6} />}
           contentContainerStyle={{ width: '100%', maxWidth, marginHorizontal: 'auto' }}
           // Not "keyboardDismissMode": in a browser that takes the focus at every scroll, whoever caused it.
           onScrollBeginDrag={() => Keyboard.dismiss()}
@@ -158,7 +161,13 @@ function Rows<Row>({
   );
 }
 
-function ListEnd<Row>({ list: { nextPage, loadNextPage } }: { list: FetchedRows<Row> }) {
+interface ListEndProps<Row> {
+  list: FetchedRows<Row>;
+  /** Below the last row, in steps of 4 px. */
+  space: number;
+}
+
+function ListEnd<Row>({ list: { nextPage, loadNextPage }, space }: ListEndProps<Row>) {
   if (nextPage === 'failed') {
     return (
       <View style={styles.retry}>
@@ -171,7 +180,7 @@ function ListEnd<Row>({ list: { nextPage, loadNextPage } }: { list: FetchedRows<
   if (nextPage === 'ready' || nextPage === 'loading') {
     return <QvSpinner full={false} size={QvSpinnerSizes.lg} />;
   }
-  return <QvSpacer size={6} />;
+  return <QvSpacer size={space} />;
 }
 
 const styles = StyleSheet.create({

@@ -49,7 +49,9 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
   );
   useOnChange(first.data && getPage(first.data).total, further.drop);
   // A token names the row that it follows: after another one the pages no longer join.
-  useOnChange(first.data && JSON.stringify(getPage(first.data).next), further.drop);
+  useOnChange(first.data && JSON.stringify(getPage(first.data).next), () => {
+    if (first.data) void further.renew(first.data, getNext);
+  });
   if (first.status === 'loading' || first.status === 'failed') return first;
 
   const firstAnswer = first.data as Data;

@@ -43,6 +43,7 @@ export type ForegroundWork = {
   isUserSessionValid: () => Promise<boolean>;
   refreshReferenceData: () => Promise<unknown>;
   requestUnreadAlerts: () => Promise<unknown>;
+  refreshConversations: () => Promise<unknown>;
   registerDevice: () => Promise<unknown>;
 };
 
@@ -55,6 +56,7 @@ export function createOnAppStateChange(work: ForegroundWork) {
       work.refreshReferenceData().catch(() => undefined);
       // The server's own answer tells of a failed count; the device reports its failures itself.
       work.requestUnreadAlerts().catch(() => undefined);
+      work.refreshConversations().catch(() => undefined);
       work.registerDevice().catch(() => undefined);
     } catch (errorFromExceptionValue) {
       logErrorFromException({

@@ -13,6 +13,8 @@ const onAppStateChange = createOnAppStateChange({
   refreshReferenceData: async () => (await import('@/store/freshness')).refreshReferenceData(),
   requestUnreadAlerts: async () =>
     (await import('@/store/alerts/requestUnreadAlerts')).requestUnreadAlerts(),
+  refreshConversations: async () =>
+    (await import('@/features/chat/refreshConversations')).refreshConversations(),
   registerDevice: async () =>
     (await import('@/store/notifications/deviceRegistration')).registerDevice(),
 });

@@ -1,6 +1,7 @@
 import { EVENT_PUSH_OPEN, trackCustomEvent } from '@/analytics';
 import { rememberDoctor } from '@/core/forgetting';
 import { logErrorFromException } from '@/core/logger';
+import { refreshConversations } from '@/features/chat/refreshConversations';
 import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push.types';
 import { handleTokenRefresh } from '@/store/notifications/deviceRegistration';
@@ -25,6 +26,12 @@ function handleOpened(message: PushMessage) {
   });
 }
 
+/** Shows nothing by itself: what the user is busy with stays. */
+function handleForeground(message: PushMessage) {
+  report(message);
+  if (readMessage(message).sender === 'patient') void refreshConversations();
+}
+
 let subscriptions: (() => void)[] = [];
 
 /** Each time that the user is prepared; what was subscribed before ends, so that nothing opens twice. */
@@ -34,7 +41,7 @@ export async function setupPushes() {
   try {
     subscriptions = [
       push.onOpened(handleOpened),
-      push.onForegroundMessage(report),
+      push.onForegroundMessage(handleForeground),
       push.onTokenChange(handleTokenRefresh),
     ];
     const initial = await push.getInitialMessage();

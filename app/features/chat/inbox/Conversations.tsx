@@ -39,6 +39,7 @@ export function Conversations({ category }: { category: ListCategory }) {
     <FetchedList
       list={conversations}
       getKey={getKey}
+      isBelowButton
       renderRow={(conversation) => (
         <ConversationItem {...conversation} onPress={() => open(conversation)} />
       )}

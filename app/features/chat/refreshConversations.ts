@@ -1,0 +1,16 @@
+import { clientInstance } from '@/core/clientInstance';
+
+import { GET_CONVERSATIONS_LIST } from './inbox/queries';
+import { GET_UNREAD_COUNT } from './queries';
+
+/** Patients may have written: the counter and the list are asked for anew where they show. */
+export async function refreshConversations(): Promise<void> {
+  const shown = [...(clientInstance.instance?.getObservableQueries('active') ?? [])];
+  const old = shown.filter(
+    ({ options: { query }, variables }) =>
+      query === GET_UNREAD_COUNT ||
+      // The pages after the first follow it by themselves.
+      (query === GET_CONVERSATIONS_LIST && !variables.providerNextToken),
+  );
+  await Promise.allSettled(old.map((query) => query.refetch()));
+}
