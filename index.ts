@@ -1,6 +1,3 @@
-// biome-ignore-all assist/source/organizeImports: what the first one asks for arrives while the others are read
-import '@/shell/firstFiles';
-
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 

@@ -3,6 +3,7 @@ import { setupLocale } from '@/core/localisation';
 import { getIsSecurityEnabled } from '@/core/session/lockFlags';
 import { loadFonts } from '@/design-system/fonts';
 import { bootSplash } from '@/platform/bootSplash';
+import { startFiles } from '@/platform/startFiles';
 
 import { preloadFirstScreens } from './preloadFirstScreens';
 import { fetchRemoteConfigEarly } from './upgradeWall/checkUpgradeWall';
@@ -17,6 +18,7 @@ async function prepare(): Promise<StartUp> {
   fetchRemoteConfigEarly();
   loadFonts();
   try {
+    await startFiles;
     // The first route depends on the app lock, which phones take a moment to tell.
     await Promise.all([setupLocale(), preloadFirstScreens(), getIsSecurityEnabled()]);
     return { status: 'ready' };

@@ -53,12 +53,29 @@ export async function exportApp(platform, folder, env = {}) {
   });
 }
 
+/**
+ * The entry needs nothing of the file that the screens share, which takes longer to read than the entry
+ * to run: it needn't wait for it (`app/platform/startFiles.web.ts`).
+ */
+function putEntryFirst(folder) {
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const reordered = html.replace(
+    /(<script[^>]*__common[^>]*><\/script>)(<script.*<\/script>)/,
+    '$2$1',
+  );
+  if (reordered === html) throw new Error('The bundler names its files in another way now');
+  writeFileSync(page, reordered);
+}
+
 /** Builds the browser app into `folder`, unless it holds the build of just these sources. */
 export async function ensureWebBuild(folder = 'dist/web') {
   const mark = join(folder, '.sources');
   const sources = fingerprint();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return { ok: true, output: '' };
   const result = await exportApp('web', folder);
-  if (result.ok) writeFileSync(mark, sources);
+  if (!result.ok) return result;
+  putEntryFirst(folder);
+  writeFileSync(mark, sources);
   return result;
 }

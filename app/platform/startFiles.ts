@@ -1,0 +1,2 @@
+/** Phones have all of their code when they start. */
+export const startFiles = Promise.resolve();
