@@ -13,6 +13,7 @@ export const featureSheets: SheetTable = {
     (await import('@/features/calendar/events/reminders/ReminderSheet')).ReminderSheet,
   [SHEETS_IDS.SCHEDULE_PAYMENT_SETTINGS]: async () =>
     (await import('@/features/account/payments/SchedulePaymentSheet')).SchedulePaymentSheet,
+  [SHEETS_IDS.RATE_APP]: async () => (await import('@/features/account/RateSheet')).RateSheet,
   [SHEETS_IDS.OPINIONS_FILTERS]: async () =>
     (await import('@/features/reviews/FiltersSheet')).FiltersSheet,
   [SHEETS_IDS.VISIT_DETAILS]: async () => (await guideSheets()).VisitDetailsSheet,
