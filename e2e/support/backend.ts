@@ -47,6 +47,8 @@ export const backend = {
   answer: (answer: Record<string, unknown>) => control('POST', 'answers', answer),
   state: () => control('GET', 'state'),
   change: (patch: unknown) => control('PATCH', 'state', patch),
+  /** How far the doctor's payment account has come. */
+  payments: (state: 'notOnboarded' | 'onboarded') => control('POST', 'payments', { state }),
   /** What happens at the other end of a conversation. */
   chat: (event: Record<string, unknown>) => control('POST', 'chat', event),
   /** A push message on which the user has pressed. */

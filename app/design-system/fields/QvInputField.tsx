@@ -64,7 +64,7 @@ export function QvInputField({
               style={[
                 styles.input,
                 { minHeight },
-                multiline && growing,
+                multiline && styles.multiline,
                 Boolean(label) && styles.labelled,
                 // The sides above would win over a padding for all of them.
                 padding !== undefined && padOn(padding),
@@ -95,5 +95,6 @@ const styles = StyleSheet.create({
     fontSize: getFontSize('md').fontSize,
     ...(isAndroid && { textAlignVertical: 'center' }),
   },
+  multiline: { ...growing, paddingVertical: wrapperPadding, textAlignVertical: 'top' },
   labelled: { paddingTop: 19, paddingBottom: 3 },
 });

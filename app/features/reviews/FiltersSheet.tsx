@@ -96,7 +96,7 @@ export function FiltersSheet({ sheetId, payload }: SheetProps<'OPINIONS_FILTERS'
     >
       <View style={styles.body}>
         <QvText type={textTypes.heading.h3SemiBold}>{loc.t('qvw_all_filter')}</QvText>
-        <QvSpacer />
+        <QvSpacer size={2} />
         {REPLY_STATUSES.map(({ key, label }) => (
           <RadioField
             key={key}
@@ -108,11 +108,11 @@ export function FiltersSheet({ sheetId, payload }: SheetProps<'OPINIONS_FILTERS'
         ))}
         {addresses.length > 1 && (
           <>
-            <QvSpacer />
+            <QvSpacer size={4} />
             <QvText type={textTypes.heading.h3SemiBold}>
               {loc.t('qvw_opinions_filter_address')}
             </QvText>
-            <QvSpacer />
+            <QvSpacer size={2} />
             {addresses.map((address) => (
               <QvCheckboxField
                 key={address.id}

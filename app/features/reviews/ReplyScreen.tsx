@@ -57,15 +57,15 @@ export function ReplyScreen({ reply: typed = '', ...card }: ReplyParams) {
       }
     >
       <ReviewTexts {...card} canClose />
-      <QvSpacer />
+      <QvSpacer size={4} />
       <QvDivider />
-      <QvSpacer />
+      <QvSpacer size={4} />
       <QvText type={textTypes.heading.h3SemiBold}>
         {loc.t('qvw_opinions_modal_reply_input_heading')}
       </QvText>
-      <QvSpacer />
+      <QvSpacer size={2} />
       <FormInputField name="reply" multiline style={{ minHeight: 100 }} testID="review-reply" />
-      <QvSpacer />
+      <QvSpacer size={2} />
       <QvText color="gray600">{loc.t('qvw_opinions_modal_reply_input_helper')}</QvText>
     </ReviewForm>
   );

@@ -1,3 +1,5 @@
+import { useWatch } from 'react-hook-form';
+
 import { trackEvent } from '@/analytics';
 import { useFormSave } from '@/components/saving/useFormSave';
 import { linkingUrl } from '@/core/links';
@@ -58,6 +60,9 @@ export function ReportScreen({ report, ...card }: ReportParams) {
     validate,
   });
 
+  const isReasonChosen = Boolean(useWatch({ control: form.control, name: 'selectedReason' }));
+  const selectReason = loc.t('qvw_opinions_modal_report_subheader_reason_placeholder');
+
   async function send({ selectedReason: reason, comment }: Report) {
     const { data } = await reportReview({ variables: { opinionId, input: { reason, comment } } });
     trackEvent('opinions', 'sendOpinionReport');
@@ -83,9 +88,9 @@ export function ReportScreen({ report, ...card }: ReportParams) {
       }
     >
       <ReviewTexts {...card} canClose />
-      <QvSpacer />
+      <QvSpacer size={4} />
       <QvDivider />
-      <QvSpacer />
+      <QvSpacer size={4} />
       <QvLink variant="secondary" iconName="action-info" onPress={explainReports}>
         {loc.t('how_it_works_generic')}
       </QvLink>
@@ -96,7 +101,8 @@ export function ReportScreen({ report, ...card }: ReportParams) {
       <QvSpacer size={2} />
       <FormSelectField
         name="selectedReason"
-        label={loc.t('qvw_opinions_modal_report_subheader_reason_placeholder')}
+        label={isReasonChosen ? undefined : selectReason}
+        modalTitle={selectReason}
         options={REASONS}
         valueExtractor={({ value }) => value}
         labelExtractor={({ label }) => loc.t(label)}

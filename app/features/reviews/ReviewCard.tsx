@@ -1,13 +1,7 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { trackEvent } from '@/analytics';
-import { ActionSheet, type ActionSheetHandle } from '@/components/modal/ActionSheet';
-import { useOneAtATime } from '@/components/saving/useOneAtATime';
 import { format } from '@/core/dates/formatting';
 import { loc } from '@/core/localisation';
-import { success } from '@/core/logger';
-import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getInitials } from '@/core/utils/validators';
 import { PhotoAvatar } from '@/design-system/avatars/PhotoAvatar';
 import { palette } from '@/design-system/palette';
@@ -19,11 +13,10 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_OPINION_REPLY, SCREEN_KEY_OPINION_REPORT } from '@/navigation/screens/account';
-import { useMutation } from '@/store';
-import { DELETE_OPINION_REPLY, DELETE_OPINION_REPLY_FACILITY } from '@/store/reviews/mutations';
 import type { Review, ReviewAnswer } from '@/store/reviews/types';
 
 import { explainReports } from './explainReports';
+import { ReviewMenu } from './ReviewMenu';
 import { ReviewTexts } from './ReviewTexts';
 import { ShowMore } from './ShowMore';
 
@@ -38,8 +31,6 @@ interface ReviewCardProps {
 }
 
 export function ReviewCard({ review, facilityId, onLeave, onChange }: ReviewCardProps) {
-  const menu = useRef<ActionSheetHandle>(null);
-  const deleteReply = useDeleteReply(review, facilityId, onChange);
   const card = {
     opinionId: review.id,
     facilityId,
@@ -52,17 +43,6 @@ export function ReviewCard({ review, facilityId, onLeave, onChange }: ReviewCard
     onLeave();
     openScreenWithPush(screen, card);
   };
-
-  const actions = [
-    {
-      title: loc.t('qvw_opinions_actions_report_opinion'),
-      destructive: true,
-      action: () => open(SCREEN_KEY_OPINION_REPORT),
-    },
-    ...(review.opinion_answer?.can_be_deleted
-      ? [{ title: loc.t('qvw_opinions_actions_delete'), action: deleteReply }]
-      : []),
-  ];
 
   return (
     <>
@@ -83,11 +63,13 @@ export function ReviewCard({ review, facilityId, onLeave, onChange }: ReviewCard
                 </QvButton>
               )}
               {!review.is_reported && (
-                <QvIcon
-                  name={QvIcons.ActionDotMenu}
-                  accessibilityLabel={loc.t('qvw_opinions_actions_report_opinion')}
-                  onPress={() => menu.current?.show()}
-                  testID="review-menu"
+                <ReviewMenu
+                  // Each reply can be deleted once.
+                  key={review.opinion_answer?.opinion_answer_id}
+                  review={review}
+                  facilityId={facilityId}
+                  onReport={() => open(SCREEN_KEY_OPINION_REPORT)}
+                  onChange={onChange}
                 />
               )}
             </>
@@ -108,31 +90,10 @@ export function ReviewCard({ review, facilityId, onLeave, onChange }: ReviewCard
           </View>
         )}
         {review.opinion_answer?.content ? <Answer answer={review.opinion_answer} /> : null}
-        <ActionSheet ref={menu} options={actions} />
       </View>
       <QvDivider />
     </>
   );
-}
-
-function useDeleteReply(
-  { id, opinion_answer }: Review,
-  facilityId: string | undefined,
-  onChange: () => Promise<unknown>,
-) {
-  const { action: deleteOfDoctor } = useMutation(DELETE_OPINION_REPLY);
-  const { action: deleteOfClinic } = useMutation(DELETE_OPINION_REPLY_FACILITY);
-  const { run } = useOneAtATime();
-
-  async function deleteReply() {
-    const opinionAnswerId = opinion_answer?.opinion_answer_id ?? 0;
-    if (facilityId) await deleteOfClinic({ variables: { opinionAnswerId, facilityId } });
-    else await deleteOfDoctor({ variables: { opinionId: id } });
-    trackEvent('opinions', 'deleteOpinionReply');
-    success({ message: loc.t('qvw_opinions_confirm_delete'), asToast: true });
-    await onChange();
-  }
-  return () => void run(deleteReply, tellNetworkFailure);
 }
 
 const Answer = ({

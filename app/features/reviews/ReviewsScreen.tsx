@@ -10,7 +10,6 @@ import { loc } from '@/core/localisation';
 import { getSize } from '@/design-system/avatars/avatarSizes';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
 import { palette } from '@/design-system/palette';
-import { QvCircle } from '@/design-system/QvCircle';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
@@ -45,11 +44,15 @@ export function ReviewsScreen() {
       />
       <QvDivider />
       <FetchedList
+        // What is found begins at the top.
+        key={JSON.stringify(filters)}
         list={list}
         testID="opinions-list"
         empty={<NoReviews />}
         renderRow={(review) => (
           <ReviewCard
+            // The list uses its rows again: a text that was opened in one stays closed in the next.
+            key={review.id}
             review={review}
             facilityId={facilityId}
             onLeave={() => leaveFrom(review)}
@@ -62,7 +65,7 @@ export function ReviewsScreen() {
 }
 
 function FiltersButton({ count, onPress }: { count: number; onPress: () => void }) {
-  const { avatar, badge } = getSize('md');
+  const { avatar } = getSize('md');
   const frame = { width: avatar, height: avatar, borderRadius: avatar / 2 };
   const color = count > 0 ? 'blue' : 'gray300';
   return (
@@ -77,8 +80,10 @@ function FiltersButton({ count, onPress }: { count: number; onPress: () => void 
         />
       </View>
       {count > 0 && (
-        <View style={[styles.badge, { minWidth: badge }]} pointerEvents="none">
-          <QvCircle color="blue">{String(count)}</QvCircle>
+        <View style={styles.badge}>
+          <QvText type={textTypes.body.xSmallMedium} color="white">
+            {count}
+          </QvText>
         </View>
       )}
     </View>
@@ -99,6 +104,17 @@ const NoReviews = () => (
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
-  badge: { position: 'absolute', top: -4, right: -4 },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.blue,
+    pointerEvents: 'none',
+  },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 8 },
 });

@@ -1,0 +1,39 @@
+import { openAgenda } from './support/app';
+import { backend } from './support/backend';
+
+test('a reply to a review can be taken back, each time', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('tab-settingsScreen_list').click();
+  await page.getByTestId('opinions').click();
+  const card = page.locator('[data-testid^=opinion-card-]').first();
+
+  for (const reply of ['Thank you!', 'Thank you, Ana!']) {
+    await card.getByTestId('reply-review').click();
+    await page.getByTestId('review-reply').fill(reply);
+    await page.getByTestId('send-button').click();
+    await card.getByText(reply).waitFor();
+    await card.getByTestId('review-menu').click();
+    await page.getByText('Delete reply').click();
+    await card.getByText(reply).waitFor({ state: 'detached' });
+  }
+  const sent = await backend.sentTo('/api/v3/opinions');
+  expect(sent.map(({ method }) => method)).toEqual(['POST', 'DELETE', 'POST', 'DELETE']);
+});
+
+test('a payment account is opened, verified and used', async () => {
+  await backend.payments('notOnboarded');
+  const page = await openAgenda();
+  await page.getByTestId('tab-settingsScreen_list').click();
+  await page.getByTestId('payments').click();
+  await page.getByTestId('open-payment-account').click();
+  await page.frameLocator('iframe').getByText('Finish').click();
+  await page.getByTestId('payments-pending').click();
+
+  await backend.payments('onboarded');
+  await page.getByTestId('payments').click();
+  const schedule = page.getByTestId('payments-schedule-11-switch');
+  await schedule.click();
+  await page.locator('[data-testid=payments-schedule-11-switch][aria-checked=true]').waitFor();
+  const sent = await backend.sentTo('/api/payments');
+  expect(sent.map(({ path }) => path)).toEqual(['/api/payments/activate-schedule/11']);
+});
