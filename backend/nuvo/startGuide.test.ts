@@ -13,7 +13,7 @@ test('a new practice goes through the start guide by being set up, up to the pri
     const { userGuideSteps, data } = (await api(path)).answer;
     return [...userGuideSteps.map(({ status }: { status: number }) => status), data.showPrize];
   };
-  expect(await guide()).toEqual([1, 1, 0, false]);
+  expect(await guide()).toEqual([2, 1, 0, false]);
 
   const hours = { start: '09:00', end: '10:00', services: [21] };
   const week = [{ dayOfWeek: 1, workPeriodItems: [hours] }];

@@ -7,6 +7,7 @@ import { schedulesOf } from './schedules';
 
 const LOCKED = 0;
 const TO_DO = 1;
+const BEGUN = 2;
 const DONE = 3;
 
 /** First an address with its hours, then a patient, then a visit; all three win the prize. */
@@ -23,7 +24,7 @@ function steps(call: Call) {
   );
   const isReady = hasWorkPeriods && hasPatients;
   const statuses = {
-    address: hasWorkPeriods ? DONE : TO_DO,
+    address: hasWorkPeriods ? DONE : own.length ? BEGUN : TO_DO,
     patients: hasPatients ? DONE : TO_DO,
     bookings: hasVisits ? DONE : isReady ? TO_DO : LOCKED,
     ...account.startGuide.statuses,

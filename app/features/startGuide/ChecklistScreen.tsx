@@ -88,11 +88,11 @@ function Checklist({ userGuideSteps, data }: GuideSteps) {
         <QvText type={textTypes.heading.h2SemiBold} align="center" accessibilityRole="header">
           {loc.t('doctor_app_account_banner_start_guide_header')}
         </QvText>
-        <QvSpacer size={1} />
+        <QvSpacer size={2} />
         <QvBadge color={done === userGuideSteps?.length ? 'turquoise' : 'yellow'} emphasis="low">
           {loc.t('doctor_app_start_guide_landing_page_header_label', { Number: done })}
         </QvBadge>
-        <QvSpacer />
+        <QvSpacer size={3} />
         <QvText align="center">{loc.t('doctor_app_start_guide_landing_page_short_descr')}</QvText>
       </View>
       <AddressCard
@@ -113,7 +113,7 @@ function Feedback() {
   if (!onboardingFeedbackUrl) return null;
   return (
     <View style={styles.centred}>
-      <QvSpacer />
+      <QvSpacer size={4} />
       <QvIcon name={QvIcons.MediaMegaphone} color="gray500" size="lg" />
       <QvSpacer size={1} />
       <QvText type={textTypes.body.smallMedium}>

@@ -45,7 +45,7 @@ export function ActionCard({
           <QvIcon name={mark[0]} size="sm" color={mark[1]} />
         </View>
       )}
-      <View style={styles.texts}>
+      <View style={[styles.texts, mark && styles.besideMark]}>
         <QvText
           type={textTypes.body.medium}
           color={status === STATUS.isCompleted ? 'gray600' : 'gray900'}
@@ -93,4 +93,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { flex: 1, gap: 4, alignItems: 'flex-start' },
+  // The title's first line stands level with the mark.
+  besideMark: { paddingTop: 4 },
 });
