@@ -7,6 +7,7 @@ import { StretchedScrollView } from '@/components/list/StretchedScrollView';
 import { loc } from '@/core/localisation';
 import { RefusedError, showToast } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { hideToast } from '@/core/toastChannel';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
 import { showAlert } from '@/platform/alert';
@@ -38,6 +39,8 @@ function ProfileContact() {
   const loaded = data?.profileChatEnabled?.id;
 
   async function change(isEnabled: boolean) {
+    // It may still say the opposite.
+    hideToast();
     try {
       const answer = await update({ variables: { input: { isEnabled } } });
       const isNowEnabled = Boolean(answer.data?.updateProfileChatEnabled?.id);
