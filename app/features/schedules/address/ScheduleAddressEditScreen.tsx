@@ -5,7 +5,7 @@ import { Select } from '@/components/inputs/select/Select';
 import { SelectValueItem } from '@/components/inputs/select/SelectValueItem';
 import { TextField } from '@/components/inputs/TextField';
 import { loc } from '@/core/localisation';
-import { showToast } from '@/core/logger';
+import { showToast, TOAST_DURATION } from '@/core/logger';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_SCHEDULE_ADDRESS_EDIT } from '@/navigation/screens/schedules';
 import { useMutation } from '@/store';
@@ -60,7 +60,12 @@ function AddressForm({ schedule, colors, draft }: AddressFormProps) {
     await updateColor({
       variables: { scheduleId: schedule.id, colorSchemaId: colorId, input: {} },
     });
-    showToast({ type: 'info', message: loc.t('agenda_actualizada_correctamente') });
+    showToast({
+      type: 'info',
+      // The calendar below shows its new colour itself.
+      duration: TOAST_DURATION.SHORT,
+      message: loc.t('agenda_actualizada_correctamente'),
+    });
   }
   const save = () =>
     saveAndLeave(send, {

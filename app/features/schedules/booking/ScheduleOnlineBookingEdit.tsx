@@ -6,7 +6,7 @@ import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
-import { showToast } from '@/core/logger';
+import { showToast, TOAST_DURATION } from '@/core/logger';
 import { SwitchField } from '@/design-system/choices/SwitchField';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
 import { QvText } from '@/design-system/QvText';
@@ -48,7 +48,7 @@ function Settings({ schedule }: { schedule: ScheduleDetails }) {
     await updateSchedule({ variables: { scheduleId: schedule.id, input } });
     showToast({
       type: 'info',
-      duration: 5000,
+      duration: TOAST_DURATION.NORMAL,
       message: loc.t(
         active
           ? 'doctor_app_calendar_details_toast_calendar_online_descr'
