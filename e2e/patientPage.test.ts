@@ -71,5 +71,5 @@ test('a patient whom a colleague has deleted is not shown from memory', async ()
   await page.getByTestId('edit-patientAllergies').waitFor();
   await backend.change({ patients: { 1001: { deleted: true } } });
   await page.getByTestId('header-back-button').last().click();
-  await page.getByTestId('patient-refused').getByText('The user was not found').waitFor();
+  await page.getByTestId('patient-missing').getByText('The patient was not found').waitFor();
 });

@@ -36,6 +36,8 @@ const readers = {
   valueExtractor: ({ value }: Option) => value,
   labelExtractor: ({ label }: Option) => label,
   keyExtractor: ({ value }: Option) => value,
+  /** No choice leaves the field's own label alone. */
+  selectionExtractor: ({ value, label }: Option) => (value ? label : ''),
 };
 
 const listGenders = (): Option[] => [
@@ -127,13 +129,15 @@ function FurtherFields({ hasInsurance, countryCode }: FurtherFieldsProps) {
           autoCapitalize="sentences"
         />
       )}
-      <FormSelectField
-        name="documentType"
-        label={loc.t('type_of_id_number')}
-        options={documentTypes}
-        {...readers}
-        testID="patient-document-type"
-      />
+      {documentTypes.length > 0 && (
+        <FormSelectField
+          name="documentType"
+          label={loc.t('type_of_id_number')}
+          options={documentTypes}
+          {...readers}
+          testID="patient-document-type"
+        />
+      )}
       <FormInputField name="document" label={loc.t('id_number')} autoCapitalize="sentences" />
       <FormSelectField
         name="gender"
@@ -216,6 +220,6 @@ function ConsentField({ showsErrors }: { showsErrors: boolean }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
-  postalCode: { flex: 1 },
-  city: { flex: 2 },
+  postalCode: { flex: 2 },
+  city: { flex: 3 },
 });

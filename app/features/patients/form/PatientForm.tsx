@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { QvSpinner } from '@/components/QvSpinner';
 import { SHEETS_IDS } from '@/components/sheets/ids';
@@ -17,6 +15,8 @@ import { GET_PLACES } from '@/store/facility/queries';
 import { GET_ALL_INSURANCE } from '@/store/insurances/queries';
 import type { Patient } from '@/store/patients/types';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
+
+import { FormColumn } from '../shared/FormColumn';
 import type { PatientFormParams } from './PatientEditCreate';
 import { PatientFields } from './PatientFields';
 import { PatientFormHeader } from './PatientFormHeader';
@@ -26,7 +26,7 @@ import { useSavePatient } from './useSavePatient';
 
 interface PatientFormProps {
   params: PatientFormParams;
-  /** The edited one; a newer answer reaches the fields that the user hasn't changed. */
+  /** The edited one. */
   patient?: Patient;
 }
 
@@ -46,8 +46,7 @@ export function PatientForm({ params, patient }: PatientFormProps) {
   const [showsErrors, setShowsErrors] = useState(false);
 
   const form = useForm<PatientValues>({
-    defaultValues: (params.draft as PatientValues | undefined) ?? readValues(),
-    values: params.draft ? undefined : patient && readValues(patient),
+    defaultValues: (params.draft as PatientValues | undefined) ?? readValues(patient),
   });
   useOnMount(() => {
     if (!params.showCreatePatientGuide || params.draft) return;
@@ -79,7 +78,7 @@ export function PatientForm({ params, patient }: PatientFormProps) {
             resetScrollToCoords={TOP}
             keyboardShouldPersistTaps="handled"
           >
-            <View style={styles.fields} pointerEvents={isSaving ? 'none' : 'auto'}>
+            <FormColumn isSaving={isSaving}>
               <PatientFields
                 {...needs}
                 showsErrors={showsErrors}
@@ -87,7 +86,7 @@ export function PatientForm({ params, patient }: PatientFormProps) {
                 insurances={insurances.data?.insurances ?? []}
                 countryCode={profile.countryCode}
               />
-            </View>
+            </FormColumn>
           </KeyboardAwareScrollView>
         )}
       </Form>
@@ -96,7 +95,3 @@ export function PatientForm({ params, patient }: PatientFormProps) {
 }
 
 const TOP = { x: 0, y: 0 };
-
-const styles = StyleSheet.create({
-  fields: { width: '100%', maxWidth: 640, marginHorizontal: 'auto', padding: 16, gap: 16 },
-});

@@ -55,12 +55,12 @@ const toBody = ({ dateOfBirth, ...values }: PatientValues) => ({
 
 export const getNewPatient = (values: PatientValues): Record<string, unknown> => toBody(values);
 
-/** The record as it was loaded, with what the user has changed: the server takes it whole. */
-export function getChangedPatient(patient: Patient, values: PatientValues): PatientChange {
+/** What the user has changed of a patient's record. */
+export function getChanges(patient: Patient, values: PatientValues): PatientChange {
   const before: Record<string, unknown> = toBody(readValues(patient));
   const changed = Object.entries(toBody(values)).filter(([name, value]) => value !== before[name]);
   const insurance = changed.some(([name]) => name === 'insuranceId') && { hasInsurance: true };
-  return { ...patient, placeId: values.placeId, ...Object.fromEntries(changed), ...insurance };
+  return { placeId: values.placeId, ...Object.fromEntries(changed), ...insurance };
 }
 
 interface Need {

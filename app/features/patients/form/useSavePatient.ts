@@ -19,10 +19,11 @@ import { GET_SUGGESTED_PATIENTS } from '@/store/patients/queries';
 import type { Patient } from '@/store/patients/types';
 
 import { showNewPatientSheetAtom } from '../../startGuide/shared/atoms';
-import { isPatientGone } from '../shared/PatientGone';
+import { nameMissing } from '../shared/PatientMissing';
+import { refreshPatient } from '../shared/refreshPatient';
 import type { PatientFormParams } from './PatientEditCreate';
 import {
-  getChangedPatient,
+  getChanges,
   getFacilityId,
   getNewPatient,
   getPlace,
@@ -57,17 +58,19 @@ export function useSavePatient({ params, patient, places }: SaveInput) {
     : PATIENT_CREATED_FROM.MANUAL_IMPORT;
 
   /** Gives the way on from the form. */
-  async function change({ id, ...record }: Patient, values: PatientValues) {
-    const changed = getChangedPatient({ id, ...record }, values);
-    try {
-      await update({ variables: { id, input: { ...changed, createdFrom, scheduleId } } });
-    } catch (failure) {
-      if (isPatientGone(failure)) throw new FormWarning(loc.t('patient_not_found'));
-      throw failure;
-    }
+  async function change(opened: Patient, values: PatientValues) {
+    const { id } = opened;
+    // The server takes the whole record: the rest of it goes back as others have left it.
+    const newest = (await refreshPatient(id).catch(nameMissing)) ?? opened;
+    const changed = { ...newest, ...getChanges(opened, values), createdFrom, scheduleId };
+    await update({ variables: { id, input: changed } });
     // The calendar names its patients.
     setShouldRefresh(true);
-    return isAppointmentForm ? () => returnToAppointmentForm(id, onPressPatient) : popScreen;
+    if (!isAppointmentForm) return popScreen;
+    return () => {
+      trackReturn(isAppointmentForm);
+      returnToAppointmentForm(id, onPressPatient);
+    };
   }
 
   async function add(values: PatientValues) {

@@ -3,14 +3,13 @@ import { useWindowDimensions } from 'react-native';
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { LANDSCAPE, useOrientation } from '@/components/layout/useOrientation';
-import { PlainPage } from '@/components/views/PlainPage';
-import { loc } from '@/core/localisation';
 import { getPatientFullName } from '@/core/utils/texts';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { popScreen } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screens/patients';
 
+import { PatientMissing } from '../shared/PatientMissing';
 import { CollapsingLayout } from './layout/CollapsingLayout';
 import { TwoColumnLayout } from './layout/TwoColumnLayout';
 import { type PatientTab, type PatientTabProps, usePatientTabs } from './tabs';
@@ -37,16 +36,7 @@ export function PatientPage({
   const hasRoom = useWindowDimensions().width >= TWO_COLUMNS_WIDTH;
   const Layout = isLandscape && hasRoom ? TwoColumnLayout : CollapsingLayout;
 
-  if (refusal) {
-    return (
-      <PlainPage
-        message={refusal}
-        buttonText={loc.t('go_back')}
-        onPress={popScreen}
-        testID="patient-refused"
-      />
-    );
-  }
+  if (refusal) return <PatientMissing message={refusal} />;
   const { data: patient, refresh, isRefreshing } = fetched;
   return (
     <SafeAreaContainer testID="patient-page">

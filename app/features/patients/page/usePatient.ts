@@ -1,19 +1,10 @@
 import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { useOutcome } from '@/components/fetched/useOutcome';
 import { loc } from '@/core/localisation';
-import { RefusedError } from '@/core/logger';
 import { useQuery } from '@/store';
 import { GET_PATIENT_SINGLE } from '@/store/patients/queries';
 
-const FORBIDDEN = 403;
-const NOT_FOUND = 404;
-
-/** Why there is nothing to see, also where the device still remembers the patient. */
-function explainRefusal(failure: unknown): string | undefined {
-  if (!(failure instanceof RefusedError)) return undefined;
-  if (failure.status === NOT_FOUND) return loc.t('user_not_found');
-  return failure.status === FORBIDDEN ? failure.message : undefined;
-}
+import { explainMissing } from '../shared/PatientMissing';
 
 /** The patient, asked for anew each time the screen is returned to. */
 export function usePatient(id = 0) {
@@ -27,5 +18,6 @@ export function usePatient(id = 0) {
   const { refetch } = query;
   useOnReturn(() => id && refetch().catch(() => undefined));
 
-  return { fetched, refusal: id ? explainRefusal(query.error) : loc.t('user_not_found') };
+  // Also where the device still remembers the patient.
+  return { fetched, refusal: id ? explainMissing(query.error) : loc.t('patient_not_found') };
 }

@@ -109,7 +109,9 @@ function SectionContent({ id, patient }: { id: PatientSection; patient: Patient 
         <View key={field.id}>
           {position > 0 && <QvDivider />}
           <View style={styles.row} testID={`data-${field.id}`}>
-            <Roboto style={styles.label}>{loc.t(field.label)}</Roboto>
+            <Roboto size="sm" style={styles.label}>
+              {loc.t(field.label)}
+            </Roboto>
             <View style={styles.fill}>
               <FieldText field={field} value={patient[field.id]} />
             </View>
@@ -129,6 +131,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   content: { paddingLeft: 24, backgroundColor: palette.white },
-  row: { flexDirection: 'row', gap: 16, paddingVertical: 12, paddingRight: 16 },
-  label: { width: 120 },
+  row: { flexDirection: 'row', gap: 8, paddingVertical: 12, paddingRight: 12 },
+  label: { width: '38%', maxWidth: 200 },
 });

@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { FetchedView } from '@/components/fetched/FetchedView';
-import { useOutcome } from '@/components/fetched/useOutcome';
-import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
@@ -15,8 +12,9 @@ import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_PATIENT_DATA_EDIT_SECTION } from '@/navigation/screens/patients';
 import type { Patient } from '@/store/patients/types';
 
+import { FormColumn } from '../../shared/FormColumn';
+import { FreshPatient } from '../../shared/FreshPatient';
 import { SaveLink } from '../SaveLink';
-import { useFreshPatient } from '../useFreshPatient';
 import { FieldInput } from './FieldInput';
 import { listShownFields } from './fields';
 import type { FormValues } from './formValues';
@@ -26,17 +24,10 @@ export type SectionParams = ScreenParams[typeof SCREEN_KEY_PATIENT_DATA_EDIT_SEC
 
 /** Edits one section of a patient's data. */
 export function EditSection(params: SectionParams) {
-  const { patientId } = params;
-  const fetched = useOutcome(useFreshPatient(patientId), {
-    question: patientId,
-    select: (patient) => patient,
-  });
-  if (fetched.data) return <SectionForm patient={fetched.data} params={params} />;
   return (
-    <Background type="secondary">
-      <Header />
-      <FetchedView fetched={fetched}>{() => null}</FetchedView>
-    </Background>
+    <FreshPatient patientId={params.patientId} header={<Header />}>
+      {(patient) => <SectionForm patient={patient} params={params} />}
+    </FreshPatient>
   );
 }
 
@@ -56,13 +47,9 @@ function SectionForm({ patient, params }: { patient: Patient; params: SectionPar
       <Form form={form} onSubmit={submit}>
         <Header isSaving={isSaving} />
         <KeyboardAwareScrollView extraScrollHeight={20}>
-          <ResponsiveContainer
-            pointerEvents={isSaving ? 'none' : 'auto'}
-            style={styles.fields}
-            testID="patient-section-form"
-          >
+          <FormColumn isSaving={isSaving} testID="patient-section-form">
             <Fields sectionId={params.sectionId} onLeave={showFaults} />
-          </ResponsiveContainer>
+          </FormColumn>
         </KeyboardAwareScrollView>
       </Form>
     </Background>
@@ -80,7 +67,3 @@ function Fields({
     </View>
   ));
 }
-
-const styles = StyleSheet.create({
-  fields: { paddingHorizontal: 16, gap: 16 },
-});

@@ -18,7 +18,7 @@ export function FieldText({ field, value }: FieldTextProps) {
 }
 
 const Text = ({ children }: { children: string }) => (
-  <Roboto color="gray600" selectable>
+  <Roboto size="sm" color="gray600" selectable>
     {children}
   </Roboto>
 );

@@ -12,7 +12,8 @@ import { useMutation } from '@/store';
 import { UPDATE_PATIENT_DATA } from '@/store/patients/mutations';
 import type { Patient } from '@/store/patients/types';
 
-import { refreshPatient } from '../useFreshPatient';
+import { nameMissing } from '../../shared/PatientMissing';
+import { refreshPatient } from '../../shared/refreshPatient';
 import type { SectionParams } from './EditSection';
 import { type DataField, sections } from './fields';
 import { type FormValues, getChanges, getFormValues } from './formValues';
@@ -61,7 +62,7 @@ export function useSectionForm(patient: Patient, { sectionId, draft }: SectionPa
     } catch (failure) {
       const message = messageOf(failure);
       if (message === loc.t('invalid_fiscal_number')) setErrors(form, { document: message });
-      throw failure;
+      nameMissing(failure);
     }
     trackEvent('ehrPatientData', 'editDataSaved', { properties: { data_category: sectionId } });
     // The calendar names its patients.

@@ -27,7 +27,7 @@ import {
 import type { Patient } from '@/store/patients/types';
 import { GET_PROFILE } from '@/store/user/queries';
 
-import { refreshPatient } from '../useFreshPatient';
+import { refreshPatient } from '../../shared/refreshPatient';
 
 /** What can be done with the patient beside reaching them. */
 export function usePatientMenu(patient: Patient) {

@@ -1,10 +1,7 @@
 import { useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 
-import { FetchedView } from '@/components/fetched/FetchedView';
-import { useOutcome } from '@/components/fetched/useOutcome';
 import { FormTextField } from '@/components/inputs/formFields';
-import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { Background } from '@/components/views/Background';
 import { loc, type TranslationKey } from '@/core/localisation';
@@ -16,8 +13,9 @@ import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_EDIT_MEDICAL_INFO } from '@/navigation/screens/patients';
 import type { MedicalInformation, Patient } from '@/store/patients/types';
 
+import { FormColumn } from '../../shared/FormColumn';
+import { FreshPatient } from '../../shared/FreshPatient';
 import { SaveLink } from '../SaveLink';
-import { useFreshPatient } from '../useFreshPatient';
 import { useMedicalInfoForm } from './useMedicalInfoForm';
 
 export type MedicalInfoParams = ScreenParams[typeof SCREEN_KEY_EDIT_MEDICAL_INFO];
@@ -39,17 +37,10 @@ const fields: Field[] = [
 
 /** What to know of a patient before treating them. */
 export function EditMedicalInfo(params: MedicalInfoParams) {
-  const { patientId } = params;
-  const fetched = useOutcome(useFreshPatient(patientId), {
-    question: patientId,
-    select: (patient) => patient,
-  });
-  if (fetched.data) return <MedicalInfoForm patient={fetched.data} params={params} />;
   return (
-    <Background type="secondary">
-      <Header />
-      <FetchedView fetched={fetched}>{() => null}</FetchedView>
-    </Background>
+    <FreshPatient patientId={params.patientId} header={<Header />}>
+      {(patient) => <MedicalInfoForm patient={patient} params={params} />}
+    </FreshPatient>
   );
 }
 
@@ -75,7 +66,7 @@ function MedicalInfoForm({ patient, params }: { patient: Patient; params: Medica
       <Form form={form} onSubmit={submit}>
         <Header isSaving={isSaving} />
         <KeyboardAwareScrollView ref={scroller} extraScrollHeight={17}>
-          <ResponsiveContainer pointerEvents={isSaving ? 'none' : 'auto'} style={styles.fields}>
+          <FormColumn isSaving={isSaving}>
             {fields.map(({ name, label, link }) => (
               <View
                 key={name}
@@ -94,11 +85,9 @@ function MedicalInfoForm({ patient, params }: { patient: Patient; params: Medica
                 />
               </View>
             ))}
-          </ResponsiveContainer>
+          </FormColumn>
         </KeyboardAwareScrollView>
       </Form>
     </Background>
   );
 }
-
-const styles = StyleSheet.create({ fields: { paddingHorizontal: 16, gap: 24 } });

@@ -7,7 +7,8 @@ import { useMutation } from '@/store';
 import { UPDATE_MEDICAL_INFO } from '@/store/patients/mutations';
 import type { MedicalInformation, Patient } from '@/store/patients/types';
 
-import { refreshPatient } from '../useFreshPatient';
+import { nameMissing } from '../../shared/PatientMissing';
+import { refreshPatient } from '../../shared/refreshPatient';
 import type { MedicalInfoParams } from './EditMedicalInfo';
 
 type Texts = Record<keyof MedicalInformation, string>;
@@ -27,7 +28,7 @@ export function useMedicalInfoForm(patient: Patient, params: MedicalInfoParams) 
 
   /** The server takes all three texts: those not edited here go back as others have left them. */
   async function send(changes: Partial<Texts>) {
-    const newest = await refreshPatient(patient.id);
+    const newest = await refreshPatient(patient.id).catch(nameMissing);
     if (!newest) return;
     const texts = { ...readTexts(newest), ...changes };
     const input: MedicalInformation = {
