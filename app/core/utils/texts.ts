@@ -2,7 +2,7 @@
 export const getCapitalisedString = (text: string) =>
   text.charAt(0).toLocaleUpperCase() + text.slice(1);
 
-interface PersonName {
+export interface PersonName {
   firstName?: string | null;
   lastName?: string | null;
   surnameFirst?: boolean;

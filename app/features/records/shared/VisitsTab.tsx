@@ -16,18 +16,19 @@ import { GET_PATIENT_VISITS } from '@/store/patients/visitQueries';
 
 import { useEpisodeRights } from '../useEpisodeRights';
 import { listVisitRows, type VisitRow } from '../visits/rows';
-import { VisitItem } from '../visits/VisitItem';
+import { type HistoryPatient, VisitItem } from '../visits/VisitItem';
 
 const PAGE_SIZE = 11;
 
 interface VisitsTabProps {
-  patient: { id: number; ownerId?: number | null };
+  patient: HistoryPatient;
   /** The visit that the user came from. */
   eventId?: number;
 }
 
 /** The patient's next visit, today's, and all before. */
-export function VisitsTab({ patient: { id: patientId, ownerId }, eventId }: VisitsTabProps) {
+export function VisitsTab({ patient, eventId }: VisitsTabProps) {
+  const { id: patientId, ownerId } = patient;
   const { topSpace, onScroll } = useTabScroll();
   const rights = useEpisodeRights(ownerId);
   // One moment for all requests: otherwise visits would change their section, or be missed, on the way.
@@ -94,7 +95,7 @@ export function VisitsTab({ patient: { id: patientId, ownerId }, eventId }: Visi
           visit ? (
             <VisitItem
               visit={visit}
-              patientId={patientId}
+              patient={patient}
               rights={rights}
               isOrigin={visit.id === eventId}
               onLeave={() => leave(visit)}

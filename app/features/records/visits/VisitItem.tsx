@@ -4,6 +4,7 @@ import { trackEvent } from '@/analytics';
 import { Circle } from '@/components/views/Circle';
 import { calendar } from '@/core/dates';
 import { loc } from '@/core/localisation';
+import type { PersonName } from '@/core/utils/texts';
 import { ListItem } from '@/design-system/list/ListItem';
 import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';
 import { palette } from '@/design-system/palette';
@@ -21,9 +22,14 @@ import { CheckInReportLink } from '../shared/CheckInReportLink';
 import type { useEpisodeRights } from '../useEpisodeRights';
 import { getAppointmentStatusColor } from './statusColor';
 
+export interface HistoryPatient extends PersonName {
+  id: number;
+  ownerId?: number | null;
+}
+
 interface VisitItemProps {
   visit: PatientVisit;
-  patientId: number;
+  patient: HistoryPatient;
   rights: ReturnType<typeof useEpisodeRights>;
   /** The patient's page was opened from this visit: it lies below. */
   isOrigin: boolean;
@@ -32,8 +38,9 @@ interface VisitItemProps {
 }
 
 /** A visit with what ties it to the medical record. */
-export function VisitItem({ visit, patientId, rights, isOrigin, onLeave }: VisitItemProps) {
+export function VisitItem({ visit, patient, rights, isOrigin, onLeave }: VisitItemProps) {
   const { id, startDateTime, status, attendance, serviceName, checkinId, episode } = visit;
+  const { id: patientId } = patient;
   const { isIncluded, canWrite } = rights;
 
   const track = (action: ActionKey<'ehrVisits'>, isRelatedToVisit = true) =>
@@ -125,7 +132,7 @@ export function VisitItem({ visit, patientId, rights, isOrigin, onLeave }: Visit
               testID="visit-read-episode"
             />
           )}
-          {checkinId && <CheckInReportLink checkinId={checkinId} />}
+          {checkinId && <CheckInReportLink checkinId={checkinId} patient={patient} />}
         </View>
       )}
     </View>

@@ -72,7 +72,7 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
       )}
       {(checkinId || hasAnswers) && (
         <View style={styles.links}>
-          {checkinId && <CheckInReportLink checkinId={checkinId} />}
+          {checkinId && <CheckInReportLink checkinId={checkinId} patient={patient} />}
           {hasAnswers && (
             <QvLink
               iconName={QvIcons.ActionQuestion}
