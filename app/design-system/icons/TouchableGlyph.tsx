@@ -41,7 +41,7 @@ export function TouchableGlyph({
   isDisabled = false,
 }: GlyphIconProps & { Glyph: IconSet }) {
   const px = getIconPx(size);
-  const glyph = { name, size: px, color: getColor(color) };
+  const glyph = { name, size: px, color: getColor(isDisabled ? 'gray300' : color) };
   const label = accessibilityLabel ?? name;
 
   if (!onPress) {

@@ -1,4 +1,5 @@
 import { FetchedList } from '@/components/fetched/FetchedList';
+import type { FetchedRows } from '@/components/fetched/fetched';
 import { useFetched } from '@/components/fetched/useFetched';
 import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { Background } from '@/components/views/Background';
@@ -16,16 +17,21 @@ import { useMutation, useQuery } from '@/store';
 import { DELETE_ALERT, DELETE_ALERTS, READ_ALERTS } from '@/store/alerts/mutations';
 import { GET_ALERTS } from '@/store/alerts/queries';
 import { requestUnreadAlerts } from '@/store/alerts/requestUnreadAlerts';
+import type { Alert } from '@/store/alerts/types';
 import { GET_PROFILE } from '@/store/user/queries';
 
 import { AlertRow, type ShownAlert } from './AlertRow';
 import { isAlertType } from './alertTexts';
 
+const isShown = (alert: Alert): alert is ShownAlert => isAlertType(alert.type);
+
 /** What has happened in the practice without the user, the newest first. */
 export function AlertsScreen() {
-  const list = useFetched(GET_ALERTS, {
-    select: ({ alerts }) => alerts?.filter((alert): alert is ShownAlert => isAlertType(alert.type)),
+  const fetched = useFetched(GET_ALERTS, {
+    select: ({ alerts }) => alerts && { newest: alerts[0], shown: alerts.filter(isShown) },
+    isEmpty: ({ shown }) => shown.length === 0,
   });
+  const list = { ...fetched, data: fetched.data?.shown } as FetchedRows<ShownAlert>;
   const { action: readAlerts } = useMutation(READ_ALERTS);
   const { action: deleteAlert } = useMutation(DELETE_ALERT);
   const { action: deleteAlerts } = useMutation(DELETE_ALERTS);
@@ -33,13 +39,13 @@ export function AlertsScreen() {
 
   useOnReturn(list.refresh);
 
-  // Whoever has seen the newest one has seen them all.
-  const newest = list.data?.[0];
-  useOnChange(newest?.id, () => {
-    if (!newest) return;
-    readAlerts({ variables: { input: { id: newest.id } } })
-      .then(requestUnreadAlerts)
-      .catch(() => undefined);
+  // Whoever has seen the newest one has seen them all, with those that can't be shown.
+  async function markAsRead({ newest }: { newest?: Alert }) {
+    if (newest) await readAlerts({ variables: { input: { id: newest.id } } });
+    await requestUnreadAlerts();
+  }
+  useOnChange(fetched.data && (fetched.data.newest?.id ?? 'none'), () => {
+    if (fetched.data) markAsRead(fetched.data).catch(() => undefined);
   });
 
   /** The badge follows: what was deleted unread counts no more. */
