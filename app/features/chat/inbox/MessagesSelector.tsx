@@ -51,6 +51,8 @@ const styles = StyleSheet.create({
     top: 0,
     left: 16,
     right: 16,
+    // As wide as a phone's window, not as a tablet's.
+    maxWidth: 400,
     paddingVertical: 8,
     borderWidth: 1,
     borderRadius: 4,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { loc } from '@/core/localisation';
 import { showToast } from '@/core/logger';
 import { QvCheckboxField } from '@/design-system/choices/QvCheckboxField';
+import { palette } from '@/design-system/palette';
 import { useMutation, useQuery } from '@/store';
 import { UPDATE_CAN_PATIENT_REPLY_TO_CHAT } from '@/store/patients/mutations';
 import { GET_CAN_PATIENT_REPLY_TO_CHAT } from '@/store/patients/queries';
@@ -18,20 +19,25 @@ export function BlockSendingMessagesFromPatient({ patientId, patientProfileId }:
   const canReplyToChat = data?.checkCanPatientReplyToChat?.canReplyToChat;
   const isBlocked = chosen ?? canReplyToChat === false;
 
+  /** Clear of the box, which may have been pressed by mistake. */
+  const tell = (message: string) => showToast({ message, position: 'top' });
+
   async function change(isToBeBlocked: boolean) {
     setChosen(isToBeBlocked);
     try {
       await action({ variables: { patientId, canReplyToChat: !isToBeBlocked } });
-      const message = isToBeBlocked
-        ? loc.t('request_message_chat_patient_blocking_block_successful')
-        : loc.t('request_message_chat_patient_blocking_unblock_successful');
-      showToast({ message });
+      tell(
+        isToBeBlocked
+          ? loc.t('request_message_chat_patient_blocking_block_successful')
+          : loc.t('request_message_chat_patient_blocking_unblock_successful'),
+      );
     } catch {
       setChosen(!isToBeBlocked);
-      const message = isToBeBlocked
-        ? loc.t('request_message_chat_patient_blocking_block_error')
-        : loc.t('request_message_chat_patient_blocking_unblock_error');
-      showToast({ message });
+      tell(
+        isToBeBlocked
+          ? loc.t('request_message_chat_patient_blocking_block_error')
+          : loc.t('request_message_chat_patient_blocking_unblock_error'),
+      );
     }
   }
 
@@ -47,4 +53,6 @@ export function BlockSendingMessagesFromPatient({ patientId, patientProfileId }:
   );
 }
 
-const styles = StyleSheet.create({ row: { paddingHorizontal: 12 } });
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 12, borderTopWidth: 1, borderTopColor: palette.gray200 },
+});

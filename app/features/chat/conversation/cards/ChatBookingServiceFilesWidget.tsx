@@ -32,6 +32,7 @@ export function ChatBookingServiceFilesWidget({ message }: { message: ChatMessag
 }
 
 const styles = StyleSheet.create({
-  file: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  name: { flexShrink: 1 },
+  file: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A name may be longer than the card, without any blank.
+  name: { flex: 1, minWidth: 0 },
 });

@@ -32,5 +32,6 @@ export function FileLine({ name, type, pictureUri }: FileLineProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: { width: 32, height: 32, borderRadius: 4 },
-  name: { flexShrink: 1 },
+  // It may be longer than a line, without any blank.
+  name: { flexShrink: 1, minWidth: 0 },
 });
