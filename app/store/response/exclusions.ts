@@ -11,6 +11,10 @@ const TOAST_EXCLUDED_ERROR_URLS = [
   '/api/startGuide/steps',
   // Refuses while there are too few replies.
   '/api/chat-doctor-stats',
+  // The cards of a conversation say so themselves, and its connection is tried again.
+  '/api/referrals/',
+  '/api/chat/booking/messages-data',
+  '/api/chat/users/current-user/session-token',
 ];
 const TRACK_EXCLUDED_ERROR_URLS = [
   '/api/kelvora-wrapped',
