@@ -30,7 +30,7 @@ import { useReferralProgram } from './useReferralProgram';
 
 /** The doctor's own link with which colleagues join, and what comes back for it. */
 export function ReferralProgram() {
-  const { link, termsUrl, benefit = {}, isLoading, hasError } = useReferralProgram();
+  const { link, termsUrl, benefit = {}, isLoading, hasError, retry } = useReferralProgram();
   const hasBenefit = Boolean(benefit.value);
   const usableLink = isLoading || hasError ? undefined : link;
   useOnMount(() => trackEvent('referralProgram', 'openReferralProgramScreen'));
@@ -93,7 +93,17 @@ export function ReferralProgram() {
           </QvText>
         )}
         <QvText align="center">{loc.t('referral_program_invitation_text2')}</QvText>
-        {isLoading || hasError ? <Outline heights={[50]} /> : <LinkToCopy link={link} />}
+        {isLoading ? (
+          <Outline heights={[50]} />
+        ) : hasError ? (
+          <View style={styles.centered}>
+            <QvLink onPress={retry} testID="retry-referral-link">
+              {loc.t('try_again_generic')}
+            </QvLink>
+          </View>
+        ) : (
+          <LinkToCopy link={link} />
+        )}
         <QvButton
           variant="primary"
           iconLeft={QvIcons.ActionShare}

@@ -70,5 +70,5 @@ export function useReferralProgram() {
     if (error) tell(error);
   }, [error]);
 
-  return { ...data, isLoading: loading, hasError: Boolean(error) };
+  return { ...data, isLoading: loading, hasError: Boolean(error), retry: refetch };
 }

@@ -119,7 +119,7 @@ function Feedback() {
       <QvText type={textTypes.body.smallMedium}>
         {loc.t('doctor_app_start_guide_landing_page_feedback_header')}
       </QvText>
-      <QvLink size="sm" onPress={() => linkingUrl(onboardingFeedbackUrl)}>
+      <QvLink inline size="sm" onPress={() => linkingUrl(onboardingFeedbackUrl)}>
         {loc.t('doctor_app_start_guide_landing_page_feedback_descr_link')}
       </QvLink>
       <QvText type={textTypes.body.smallRegular} color="gray600">

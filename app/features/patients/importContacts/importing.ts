@@ -3,7 +3,7 @@ import { getDefaultStore } from 'jotai';
 import { trackEvent } from '@/analytics';
 import { doctorAtom, rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
-import { error, success } from '@/core/logger';
+import { error, showToast, TOAST_POSITION } from '@/core/logger';
 import { getStoreClient } from '@/store';
 import { IMPORT_PATIENT_CONTACT } from '@/store/patients/mutations';
 import type { ContactsImport } from '@/store/patients/types';
@@ -27,7 +27,8 @@ export async function triggerImportContacts(input: ContactsImport) {
     if (!imported) throw new Error('The server names no imported contacts');
     if (!isSameDoctor()) return;
     const message = loc.t('import_contacts_audit_log_descr', { number: imported.length });
-    success({ message, asToast: true });
+    // The start guide's sheet may stand below.
+    showToast({ message, position: TOAST_POSITION.top });
   } catch {
     if (!isSameDoctor()) return;
     error({ message: loc.t('import_contacts_searching_contacts_error'), asToast: true });

@@ -51,7 +51,7 @@ export function AddressCard({ status, hasWorkPeriods, address }: AddressCardProp
             {loc.t('doctor_app_start_guide_landing_page_action_address_missing_hours_descr')}
           </QvText>
           <QvText type={textTypes.body.smallMedium}>{address}</QvText>
-          <QvLink size="sm" onPress={addHours} testID="guide-add-hours">
+          <QvLink inline size="sm" onPress={addHours} testID="guide-add-hours">
             {loc.t('doctor_app_start_guide_landing_page_action_address_missing_hours_cta_add')}
           </QvLink>
         </>

@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     borderColor: palette.gray300,
     backgroundColor: palette.gray100,
   },
-  url: { flex: 1 },
+  url: { flex: 1, minWidth: 0 },
   ways: { flexDirection: 'row', gap: 16, marginTop: 8 },
   way: { borderRadius: 24, backgroundColor: palette.white },
 });
