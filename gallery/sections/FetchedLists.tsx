@@ -42,7 +42,7 @@ function Paged() {
     status: 'ready',
     data: allRows.slice(0, pages * 12),
     ...refreshing,
-    nextPage: pages === 5 ? 'none' : pages === 1 && hasFailed ? 'failed' : 'ready',
+    nextPage: pages === 5 ? 'none' : pages === 1 && hasFailed ? 'failed' : 'more',
     loadNextPage: () => (hasFailed ? setPages(pages + 1) : setHasFailed(true)),
   };
   return <Rows list={list} testID="paged" />;

@@ -124,7 +124,7 @@ function Rows<Row>({
   const kept = useKeptPosition(ref);
   const maxWidth = useReadableWidth();
   const { entries, sectionIndexes } = listEntries(rows, getSection);
-  const { nextPage, loadNextPage } = list;
+  const { nextPage, loadNextPage, onSee } = list;
 
   return (
     <View style={styles.fill} onLayout={kept.onLayout}>
@@ -146,9 +146,14 @@ function Rows<Row>({
             kept.onScroll?.(event);
             onScroll?.(event);
           }}
+          onViewableItemsChanged={
+            onSee &&
+            (({ viewableItems }) =>
+              onSee(viewableItems.flatMap(({ item }) => ('row' in item ? item.row : []))))
+          }
           onRefresh={list.refresh}
           refreshing={list.isRefreshing}
-          onEndReached={nextPage === 'ready' ? loadNextPage : undefined}
+          onEndReached={nextPage === 'more' ? loadNextPage : undefined}
           onEndReachedThreshold={onEndReachedThreshold}
           ListFooterComponent={<ListEnd list={list} space={isBelowButton ? 22 : 6} />}
           contentContainerStyle={{ width: '100%', maxWidth, marginHorizontal: 'auto' }}
@@ -177,9 +182,7 @@ function ListEnd<Row>({ list: { nextPage, loadNextPage }, space }: ListEndProps<
       </View>
     );
   }
-  if (nextPage === 'ready' || nextPage === 'loading') {
-    return <QvSpinner full={false} size={QvSpinnerSizes.lg} />;
-  }
+  if (nextPage === 'more') return <QvSpinner full={false} size={QvSpinnerSizes.lg} />;
   return <QvSpacer size={space} />;
 }
 

@@ -65,6 +65,26 @@ test('each page is asked for once, a failed one again, and a refresh begins anew
   expect(result.current.data).toHaveLength(3);
 });
 
+test('what has changed elsewhere shows where the user looks', async () => {
+  const { result } = await showPatients();
+  await act(async () => result.current.loadNextPage?.());
+  await settle();
+  const change = (email: string) =>
+    store.control('state', { patients: { [getLast()?.id ?? 0]: { email } } }, 'PATCH');
+  const getLast = () => result.current.data?.at(-1);
+  expect(result.current.data).toHaveLength(6);
+
+  await change('first@example.com');
+  await act(async () => result.current.update?.());
+  await act(async () => result.current.onSee?.(result.current.data?.slice(-2) ?? []));
+  await settle();
+  expect(getLast()?.email).toBe('first@example.com');
+
+  await change('second@example.com');
+  await act(async () => result.current.update?.());
+  expect(getLast()?.email).toBe('second@example.com');
+});
+
 test('a late page of another search never mixes in', async () => {
   const { result, rerender } = await showPatients();
   await act(async () => result.current.loadNextPage?.());

@@ -14,15 +14,17 @@ export type Fetched<Data> = Refreshing &
     | { status: 'ready'; data: Data }
   );
 
-/** `none` after the last page; a failed page waits until it is asked for again. */
-export type NextPage = 'none' | 'ready' | 'loading' | 'failed';
+/** A failed page waits until it is asked for again. */
+export type NextPage = 'none' | 'more' | 'failed';
 
 export type FetchedRows<Row> = Fetched<readonly Row[]> & {
   nextPage?: NextPage;
   loadNextPage?: () => void;
   /**
-   * For a return to the screen: asks without a sign for the first page, and for the one with the row that
-   * the user comes back from. The list keeps its place.
+   * After a change elsewhere: asks without a sign for the first page and for what the user sees, and for
+   * other pages once they are seen. The list keeps its place.
    */
-  update?: (changed?: Row) => Promise<unknown>;
+  update?: () => Promise<unknown>;
+  /** To be told which rows are on screen. */
+  onSee?: (rows: readonly Row[]) => void;
 };

@@ -1,4 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useRef } from 'react';
 
 import { useOnChange } from '@/core/effects';
 
@@ -32,6 +33,10 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
   const { outcome, query } = useRequest(document, options);
   const variables = options.variables ?? ({} as Variables);
   const further = useFurtherPages({ client: query.client, document, variables });
+  const seen = useRef(new Set<unknown>());
+
+  const renewSeen = () =>
+    further.renew((answer) => getPage(answer).rows?.some((row) => seen.current.has(getKey(row))));
 
   /** The list begins anew. */
   async function refetch() {
@@ -50,7 +55,7 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
   useOnChange(first.data && getPage(first.data).total, further.drop);
   // A token names the row that it follows: after another one the pages no longer join.
   useOnChange(first.data && JSON.stringify(getPage(first.data).next), () => {
-    if (first.data) void further.renew(first.data, getNext);
+    if (first.data) void further.follow(first.data, getNext);
   });
   if (first.status === 'loading' || first.status === 'failed') return first;
 
@@ -68,14 +73,15 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
   return {
     ...first,
     data: withoutRepeated(rows, getKey),
-    nextPage: further.pending ?? (hasNext ? 'ready' : 'none'),
+    nextPage: further.hasFailed ? 'failed' : hasNext ? 'more' : 'none',
     loadNextPage: () => further.load(firstAnswer, getNext),
-    update(changed) {
-      const isChanged = (row: Row) => changed && getKey(row) === getKey(changed);
-      return Promise.allSettled([
-        outcome.refetch(),
-        further.refetch((answer) => getPage(answer).rows?.some(isChanged) ?? false),
-      ]);
+    update() {
+      further.age();
+      return Promise.allSettled([outcome.refetch(), renewSeen()]);
+    },
+    onSee(rows) {
+      seen.current = new Set(rows.map(getKey));
+      renewSeen();
     },
   };
 }

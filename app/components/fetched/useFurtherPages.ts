@@ -1,13 +1,7 @@
-import type {
-  ApolloClient,
-  ObservableQuery,
-  OperationVariables,
-  TypedDocumentNode,
-} from '@apollo/client';
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useRef, useState } from 'react';
 
 import { useOnChange } from '@/core/effects';
-import { getFetchPolicy } from '@/store/freshness';
 
 interface Request<Data, Variables> {
   client: ApolloClient;
@@ -16,118 +10,111 @@ interface Request<Data, Variables> {
   variables: Variables;
 }
 
-interface Watched<Data> {
-  query: ObservableQuery<Data>;
-  stop: () => void;
+interface Page<Data, Variables> {
+  /** What is asked in place of the first page's variables. */
+  next: Partial<Variables>;
+  /** The last one. */
+  answer?: Data;
+  state: 'loading' | 'failed' | 'ready' | 'old';
 }
-
-const ASKED = 'network-only';
-const KEPT = 'cache-first';
-const NOT_KEPT = 'no-cache';
 
 /** Names the page after an answer. */
 type GetNext<Data, Variables> = (last: Data) => Partial<Variables> | undefined;
 
-/** The pages after the first: each is watched for itself, so that a record changed here shows there. */
+/**
+ * The pages after the first, as they were answered. The store doesn't keep them: watching thousands of
+ * records there would fill the memory. Where one may have changed, its page is old, and is asked for anew
+ * when the user looks at it.
+ */
 export function useFurtherPages<Data, Variables extends OperationVariables>({
   client,
   document,
   variables,
 }: Request<Data, Variables>) {
   const question = JSON.stringify(variables);
-  const isKept = getFetchPolicy(document) !== NOT_KEPT;
-  const watched = useRef<Watched<Data>[]>([]);
-  const renewal = useRef<symbol>(undefined);
-  const [shown, setShown] = useState({ question, results: [] as ObservableQuery.Result<Data>[] });
+  const pages = useRef<Page<Data, Variables>[]>([]);
+  const [shown, setShown] = useState({ question, pages: pages.current });
 
-  const update = () =>
-    setShown({ question, results: watched.current.map(({ query }) => query.getCurrentResult()) });
+  const show = () => setShown({ question, pages: [...pages.current] });
 
   function drop() {
-    renewal.current = undefined;
-    if (watched.current.length === 0) return;
-    for (const { stop } of watched.current) stop();
-    watched.current = [];
-    update();
+    if (pages.current.length === 0) return;
+    pages.current = [];
+    show();
   }
   useOnChange(question, () => drop);
 
-  function watch(next: Partial<Variables>, policies: object) {
-    const query = client.watchQuery({
-      query: document,
-      variables: { ...variables, ...next },
-      ...policies,
-      notifyOnNetworkStatusChange: true,
-    } as never) as ObservableQuery<Data>;
-    const page: Watched<Data> = { query, stop: () => undefined };
-    watched.current.push(page);
-    const subscription = query.subscribe(update);
-    page.stop = () => subscription.unsubscribe();
+  /** Gives nothing where that fails. */
+  async function fetchPage(next: Partial<Variables>) {
+    const request = { query: document, variables: { ...variables, ...next } };
+    const result = client.query({ ...request, fetchPolicy: 'no-cache' } as never);
+    return result.then(({ data }) => data as Data | undefined).catch(() => undefined);
+  }
+
+  async function ask(page: Page<Data, Variables>) {
+    const hadFailed = page.state === 'failed';
+    page.state = 'loading';
+    if (hadFailed) show();
+    const answer = await fetchPage(page.next);
+    // The list has begun anew meanwhile.
+    if (!pages.current.includes(page)) return;
+    page.answer = answer ?? page.answer;
+    page.state = answer ? 'ready' : 'failed';
+    show();
   }
 
   /** Asks for each page once, and again for one that has failed. */
   function load(first: Data, getNext: GetNext<Data, Variables>) {
-    if (renewal.current) return;
-    const last = watched.current.at(-1)?.query;
-    const result = last?.getCurrentResult();
-    if (result?.loading) return;
-    if (result?.error) {
-      last?.refetch().catch(() => undefined);
-      return;
-    }
-    const next = getNext((result?.data as Data | undefined) ?? first);
+    const last = pages.current.at(-1);
+    if (last?.state === 'loading') return;
+    if (last?.state === 'failed') return void ask(last);
+    const next = getNext(last?.answer ?? first);
     if (!next) return;
-    watch(next, isKept ? { fetchPolicy: ASKED, nextFetchPolicy: KEPT } : { fetchPolicy: NOT_KEPT });
+    const page: Page<Data, Variables> = { next, state: 'loading' };
+    pages.current.push(page);
+    ask(page);
   }
 
-  /** For pages that are found by the one before: as many as there are, which show until then. */
-  async function renew(first: Data, getNext: GetNext<Data, Variables>) {
-    const count = watched.current.length;
-    if (count === 0) return;
-    const own = Symbol();
-    renewal.current = own;
-    const pages: Partial<Variables>[] = [];
-    try {
-      for (let last = first; pages.length < count; ) {
-        const next = getNext(last);
-        if (!next) break;
-        const { data } = await client.query({
-          query: document,
-          variables: { ...variables, ...next },
-          fetchPolicy: isKept ? ASKED : NOT_KEPT,
-        } as never);
-        if (renewal.current !== own) return;
-        pages.push(next);
-        last = data as Data;
-      }
-    } catch {
-      // The end of the list asks for them again.
-    }
-    if (renewal.current !== own) return;
-    drop();
-    for (const next of pages) watch(next, { fetchPolicy: isKept ? KEPT : NOT_KEPT });
-    update();
+  function age() {
+    for (const page of pages.current) if (page.state === 'ready') page.state = 'old';
   }
 
-  /** Asks anew for the pages that the test picks by their answers. */
-  const refetch = (isOld: (answer: Data) => boolean) =>
-    Promise.allSettled(
-      watched.current
-        .filter(({ query }) => {
-          const { data } = query.getCurrentResult();
-          return data && isOld(data as Data);
-        })
-        .map(({ query }) => query.refetch()),
+  /** Asks anew for the old pages that the test picks by their answers. */
+  const renew = (isNeeded: (answer: Data) => boolean | undefined) =>
+    Promise.all(
+      pages.current
+        .filter(({ state, answer }) => answer && isOutOfDate(state) && isNeeded(answer))
+        .map(ask),
     );
 
-  const results = shown.question === question ? shown.results : [];
-  const last = results.at(-1);
+  /** For pages that are found by the one before: those there are show until as many have come anew. */
+  async function follow(first: Data, getNext: GetNext<Data, Variables>) {
+    if (pages.current.length === 0) return;
+    const before = [...pages.current];
+    pages.current = before;
+    const renewed: Page<Data, Variables>[] = [];
+    for (let last: Data | undefined = first; last && renewed.length < before.length; ) {
+      const next = getNext(last);
+      if (!next) break;
+      last = await fetchPage(next);
+      if (pages.current !== before) return;
+      if (last) renewed.push({ next, answer: last, state: 'ready' });
+    }
+    pages.current = renewed;
+    show();
+  }
+
+  const current = shown.question === question ? shown.pages : [];
   return {
-    answers: results.flatMap(({ data }) => (data ? [data as Data] : [])),
-    pending: last?.loading ? ('loading' as const) : last?.error && ('failed' as const),
+    answers: current.flatMap(({ answer }) => answer ?? []),
+    hasFailed: current.at(-1)?.state === 'failed',
     load,
-    refetch,
+    age,
     renew,
+    follow,
     drop,
   };
 }
+
+const isOutOfDate = (state: Page<unknown, unknown>['state']) =>
+  state === 'old' || state === 'failed';

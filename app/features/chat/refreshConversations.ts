@@ -7,10 +7,7 @@ import { GET_UNREAD_COUNT } from './queries';
 export async function refreshConversations(): Promise<void> {
   const shown = [...(clientInstance.instance?.getObservableQueries('active') ?? [])];
   const old = shown.filter(
-    ({ options: { query }, variables }) =>
-      query === GET_UNREAD_COUNT ||
-      // The pages after the first follow it by themselves.
-      (query === GET_CONVERSATIONS_LIST && !variables.providerNextToken),
+    ({ options: { query } }) => query === GET_UNREAD_COUNT || query === GET_CONVERSATIONS_LIST,
   );
   await Promise.allSettled(old.map((query) => query.refetch()));
 }

@@ -24,13 +24,11 @@ interface ReviewCardProps {
   review: Review;
   /** Of a clinic's review. */
   facilityId?: string;
-  /** The user leaves for a page about this review. */
-  onLeave: () => void;
   /** Brings the card up to date. */
   onChange: () => Promise<unknown>;
 }
 
-export function ReviewCard({ review, facilityId, onLeave, onChange }: ReviewCardProps) {
+export function ReviewCard({ review, facilityId, onChange }: ReviewCardProps) {
   const card = {
     opinionId: review.id,
     facilityId,
@@ -39,10 +37,8 @@ export function ReviewCard({ review, facilityId, onLeave, onChange }: ReviewCard
     opinionDate: review.opinion_date ? format(review.opinion_date, 'DD/MM/YYYY') : '',
     opinionRating: review.opinion_rating ?? undefined,
   };
-  const open = (screen: typeof SCREEN_KEY_OPINION_REPLY | typeof SCREEN_KEY_OPINION_REPORT) => {
-    onLeave();
+  const open = (screen: typeof SCREEN_KEY_OPINION_REPLY | typeof SCREEN_KEY_OPINION_REPORT) =>
     openScreenWithPush(screen, card);
-  };
 
   return (
     <>

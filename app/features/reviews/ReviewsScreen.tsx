@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FetchedList } from '@/components/fetched/FetchedList';
-import { useUpdateOnReturn } from '@/components/fetched/useOnReturn';
+import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
 import { Background } from '@/components/views/Background';
@@ -26,7 +26,7 @@ import { useReviews } from './useReviews';
 export function ReviewsScreen() {
   const [filters, setFilters] = useState(NO_FILTERS);
   const { list, addresses, facilityId } = useReviews(toRequest(filters));
-  const leaveFrom = useUpdateOnReturn(list);
+  useOnReturn(() => list.update?.());
 
   const openFilters = () =>
     showBottomSheet({
@@ -55,8 +55,7 @@ export function ReviewsScreen() {
             key={review.id}
             review={review}
             facilityId={facilityId}
-            onLeave={() => leaveFrom(review)}
-            onChange={async () => list.update?.(review)}
+            onChange={async () => list.update?.()}
           />
         )}
       />

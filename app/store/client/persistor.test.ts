@@ -69,16 +69,3 @@ test('answers beyond measure are left out; what the user chose is kept', () => {
     root({ countryCode: 'pl', dismissedIds: ['7'] }),
   );
 });
-
-test('of a list only the first page is kept, with the records that it names', () => {
-  const cache = createCache();
-  const store = openStore();
-  const query = gql`query ($pageNumber: Int) { patients(pageNumber: $pageNumber) { id } }`;
-  for (const pageNumber of [1, 2, 12]) {
-    const data = { patients: { __typename: 'Patient', id: pageNumber } };
-    cache.writeQuery({ query, variables: { pageNumber }, data });
-  }
-  createPersistor(cache, store).write();
-  const kept = JSON.parse(store.getText('apollo-cache-persist') ?? '');
-  expect(Object.keys(kept)).toEqual(['ROOT_QUERY', 'Patient:1']);
-});

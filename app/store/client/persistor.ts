@@ -33,26 +33,6 @@ function parse(text: string | undefined) {
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** Lists ask anew for their further pages, and those can bring thousands of records. */
-function withoutFurtherPages({ ROOT_QUERY = {}, ...records }: Snapshot): Snapshot {
-  const answers = Object.entries(ROOT_QUERY).filter(
-    ([field]) => !/"pageNumber":(?!1\b)/.test(field),
-  );
-  const kept: Snapshot = { ROOT_QUERY: Object.fromEntries(answers) };
-
-  function keepReferred(value: unknown) {
-    if (!isRecord(value)) return;
-    const id = typeof value.__ref === 'string' ? value.__ref : undefined;
-    if (!id) Object.values(value).forEach(keepReferred);
-    else if (records[id] && !kept[id]) {
-      kept[id] = records[id];
-      keepReferred(records[id]);
-    }
-  }
-  keepReferred(kept.ROOT_QUERY);
-  return kept;
-}
-
 /** The client-only fields: the server's answers are records or lists of them. */
 function withoutAnswers({ ROOT_QUERY = {} }: Snapshot) {
   const own = Object.entries(ROOT_QUERY).filter(([, value]) =>
@@ -78,7 +58,7 @@ export function createPersistor(cache: StoreCache, store: EncryptedStore) {
   function write() {
     cancel();
     try {
-      store.set(SNAPSHOT_KEY, serialize(withoutFurtherPages(cache.extract())));
+      store.set(SNAPSHOT_KEY, serialize(cache.extract()));
     } catch {
       // A full device costs the next start its speed, not this one its work.
     }

@@ -1,6 +1,6 @@
 import { FetchedList } from '@/components/fetched/FetchedList';
 import { useFetchedList } from '@/components/fetched/useFetchedList';
-import { useUpdateOnReturn } from '@/components/fetched/useOnReturn';
+import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { Empty } from '@/components/views/Empty';
 import { loc } from '@/core/localisation';
 import { QvIcons } from '@/design-system/QvIcons';
@@ -22,18 +22,15 @@ export function Conversations({ category }: { category: ListCategory }) {
     },
     getKey,
   });
-  const rememberLeft = useUpdateOnReturn(conversations);
+  useOnReturn(() => conversations.update?.());
 
-  function open(conversation: Conversation) {
-    const { patient, providerId } = conversation;
-    rememberLeft(conversation);
+  const open = ({ patient, providerId }: Conversation) =>
     openScreenWithPush(CONVERSATION_SCREEN_KEY, {
       patientId: patient.id,
       providerId,
       patientName: patient.displayName ?? undefined,
       conversationListCategory: category,
     });
-  }
 
   return (
     <FetchedList

@@ -2,6 +2,7 @@ import { withoutAccents } from '@/core/utils/texts';
 
 /** Of names that begin with anything but a letter from A to Z. */
 const OTHERS = '#';
+const LETTER = /^[A-Z]$/;
 
 interface Person {
   firstName?: string | null;
@@ -10,8 +11,10 @@ interface Person {
 
 /** Empty for who has no name. */
 function getTitle({ firstName, lastName }: Person) {
-  const initial = withoutAccents((firstName || lastName || '').charAt(0)).toUpperCase();
-  return initial === '' || /[A-Z]/.test(initial) ? initial : OTHERS;
+  const initial = (firstName || lastName || '').charAt(0).toUpperCase();
+  if (initial === '' || LETTER.test(initial)) return initial;
+  const plain = withoutAccents(initial);
+  return LETTER.test(plain) ? plain : OTHERS;
 }
 
 /** In the order in which the list comes to them; other characters that begin it go to its end. */

@@ -72,6 +72,6 @@ interface Search {
 function withMeanwhile(fetched: FetchedRows<PatientRow>, { text, atHand }: Search) {
   if (fetched.status !== 'loading' || !text) return fetched;
   const data = atHand.filter((patient) => matchesSearch(patient, text)).slice(0, DEFAULT_PAGE_SIZE);
-  const shown: FetchedRows<PatientRow> = { ...fetched, status: 'ready', data, nextPage: 'loading' };
+  const shown: FetchedRows<PatientRow> = { ...fetched, status: 'ready', data, nextPage: 'more' };
   return data.length > 0 ? shown : fetched;
 }

@@ -28,25 +28,16 @@ interface EpisodeCardProps {
   patientId: number;
   canWrite: boolean;
   onDeleted: () => void;
-  /** Before another screen covers the list. */
-  onLeave: () => void;
 }
 
 /** When it was written and how it begins. */
-export function EpisodeCard({
-  episode,
-  patientId,
-  canWrite,
-  onDeleted,
-  onLeave,
-}: EpisodeCardProps) {
+export function EpisodeCard({ episode, patientId, canWrite, onDeleted }: EpisodeCardProps) {
   const { id, date, eventId, customFields } = episode;
   const [isCut, setIsCut] = useState(false);
   const { isDeleting, askToDelete } = useEpisodeDeletion({ id, patientId, eventId }, onDeleted);
 
   function read() {
     trackEvent('ehrEpisodes', 'readEpisode');
-    onLeave();
     openScreenWithPush(SCREEN_KEY_EPISODE_DETAIL, {
       episodeId: id,
       appointmentId: eventId ?? undefined,
@@ -56,7 +47,6 @@ export function EpisodeCard({
 
   function edit() {
     trackEvent('ehrEpisodes', 'editEpisode');
-    onLeave();
     openScreenWithPush(SCREEN_KEY_EPISODE_CREATE, { ehrId: id, patientId });
   }
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { FetchedList } from '@/components/fetched/FetchedList';
 import { useFetchedList } from '@/components/fetched/useFetchedList';
-import { useUpdateOnReturn } from '@/components/fetched/useOnReturn';
+import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
 import { useTabScroll } from '@/features/patients/shared/TabScrollView';
@@ -42,7 +42,7 @@ export function EpisodesTab({ patient: { id: patientId, ownerId } }: EpisodesTab
     }),
   });
   // Episodes are written, changed and deleted on other screens.
-  const leave = useUpdateOnReturn(list);
+  useOnReturn(() => list.update?.());
 
   function clearFilter() {
     trackEvent('ehrEpisodes', 'cleanFilter');
@@ -83,7 +83,6 @@ export function EpisodesTab({ patient: { id: patientId, ownerId } }: EpisodesTab
             patientId={patientId}
             canWrite={canWrite}
             onDeleted={list.refresh}
-            onLeave={() => leave(episode)}
           />
         )}
       />

@@ -5,7 +5,7 @@ import { FetchedList } from '@/components/fetched/FetchedList';
 import type { FetchedRows } from '@/components/fetched/fetched';
 import { useFetched } from '@/components/fetched/useFetched';
 import { useFetchedList } from '@/components/fetched/useFetchedList';
-import { useOnReturn, useUpdateOnReturn } from '@/components/fetched/useOnReturn';
+import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { Background } from '@/components/views/Background';
 import { getISOString } from '@/core/dates';
 import { loc } from '@/core/localisation';
@@ -66,8 +66,10 @@ export function VisitsTab({ patient, eventId }: VisitsTabProps) {
   });
 
   // Visits and their episodes change on other screens.
-  const leave = useUpdateOnReturn(past);
-  useOnReturn(next.refresh);
+  useOnReturn(() => {
+    next.refresh();
+    past.update?.();
+  });
 
   const refreshing = {
     refresh: async () => void (await Promise.all([next.refresh(), past.refresh()])),
@@ -79,6 +81,7 @@ export function VisitsTab({ patient, eventId }: VisitsTabProps) {
     : {
         nextPage: past.nextPage,
         loadNextPage: past.loadNextPage,
+        onSee: (rows) => past.onSee?.(rows.flatMap(({ visit }) => visit ?? [])),
         ...refreshing,
         status: 'ready',
         data: listVisitRows(next.data ?? [], past.data ?? [], opened),
@@ -98,7 +101,6 @@ export function VisitsTab({ patient, eventId }: VisitsTabProps) {
               patient={patient}
               rights={rights}
               isOrigin={visit.id === eventId}
-              onLeave={() => leave(visit)}
             />
           ) : (
             <Roboto color="gray600" align="center" style={styles.none}>

@@ -33,12 +33,10 @@ interface VisitItemProps {
   rights: ReturnType<typeof useEpisodeRights>;
   /** The patient's page was opened from this visit: it lies below. */
   isOrigin: boolean;
-  /** Before another screen covers the list. */
-  onLeave: () => void;
 }
 
 /** A visit with what ties it to the medical record. */
-export function VisitItem({ visit, patient, rights, isOrigin, onLeave }: VisitItemProps) {
+export function VisitItem({ visit, patient, rights, isOrigin }: VisitItemProps) {
   const { id, startDateTime, status, attendance, serviceName, checkinId, episode } = visit;
   const { id: patientId } = patient;
   const { isIncluded, canWrite } = rights;
@@ -56,7 +54,6 @@ export function VisitItem({ visit, patient, rights, isOrigin, onLeave }: VisitIt
   function openVisit() {
     if (isOrigin) return popScreen();
     track('clickVisit');
-    onLeave();
     openScreenWithPush(SCREEN_KEY_APPOINTMENT_DETAILS, {
       appointmentId: id,
       episode: episode?.date ? { id: episode.id, date: episode.date } : undefined,
@@ -66,20 +63,17 @@ export function VisitItem({ visit, patient, rights, isOrigin, onLeave }: VisitIt
 
   function createEpisode() {
     track('editEpisode');
-    onLeave();
     openScreenWithPush(SCREEN_KEY_EPISODE_CREATE, { patientId, eventId: id });
   }
 
   function editEpisode() {
     track('viewEpisode');
-    onLeave();
     openScreenWithPush(SCREEN_KEY_EPISODE_CREATE, { patientId, ehrId: episode?.id });
   }
 
   function readEpisode() {
     if (!episode) return;
     track('clickVisit', false);
-    onLeave();
     openScreenWithPush(SCREEN_KEY_EPISODE_DETAIL, {
       episodeId: episode.id,
       appointmentId: id,
