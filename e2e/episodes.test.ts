@@ -53,6 +53,44 @@ test('an episode that could not be saved stays, outlives a way back, and is save
   expect(valuesOf(saved as never)[6101]).toBe('Cough at night');
 });
 
+test('an episode whose answer was lost is there once; a text written elsewhere is not replaced unseen', async () => {
+  const page = await openPatient('carmen');
+  const readEpisodes = async () =>
+    Object.values<{ id: number; patientId: number; customFields: { value?: unknown }[] }>(
+      (await backend.state()).episodes,
+    ).filter(({ patientId }) => patientId === 1005);
+  const save = () => page.getByTestId('save-episode').click();
+  await page.getByText('Clinical episodes').click();
+  await page.getByTestId('no-episodes-action').click();
+  await page.getByTestId('episode-services').click();
+  await page.getByText('First visit', { exact: true }).click();
+  await write(page, 6101, 'Cough');
+  await page.route(`**${EPISODES}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await save();
+  await page.getByTestId('episode-unsaved').waitFor();
+  await page.unroute(`**${EPISODES}`);
+  await save();
+  await page.getByTestId('episodes-tab').getByText('Cough').waitFor();
+  const [episode, ...doubles] = await readEpisodes();
+  expect(doubles).toEqual([]);
+
+  await page.getByTestId('episode-edit').click();
+  await write(page, 6101, ' at night');
+  const [reason, anamnesis, ...others] = episode?.customFields ?? [];
+  const theirs = [{ ...reason, value: 'Fever' }, { ...anamnesis, value: 'Since May' }, ...others];
+  await backend.change({ episodes: { [Number(episode?.id)]: { customFields: theirs } } });
+  await save();
+  await page.getByText('changed elsewhere').waitFor();
+  expect((await readEpisodes())[0]?.customFields[0]?.value).toBe('Fever');
+  await save();
+  await page.getByTestId('episodes-tab').getByText('Cough at night').waitFor();
+  const [saved] = await readEpisodes();
+  expect(saved?.customFields[1]?.value).toBe('Since May');
+});
+
 test('a change of one field leaves all others as the server has sent them', async () => {
   const page = await openPatient('Fernández');
   await page.getByText('Visit history').click();

@@ -12,6 +12,9 @@ export function readParams(fields: Record<string, unknown>) {
   return Object.fromEntries(params);
 }
 
-/** Opens the screen that a link or a push message names, with what it says of it. */
-export const openFromOutside = (screenId: ScreenKey, fields: Record<string, unknown>) =>
-  openScreenWithPush(screenId, readParams(fields) as never);
+/** Opens the screen of the record that a message names, unless it names none. */
+export function openFromOutside(screenId: ScreenKey, fields: Record<string, unknown>) {
+  const params = readParams(fields);
+  if (Object.keys(params).length < Object.keys(fields).length) return;
+  openScreenWithPush(screenId, params as never);
+}

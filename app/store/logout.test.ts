@@ -3,6 +3,7 @@ import { storage } from '@/core/encryptedStorage';
 import { renewAuthorization, renewSessionWith } from '@/core/session/renewal';
 import { readStoredTokens, writeStoredTokens } from '@/core/session/storedTokens';
 import { getAuthorization, getStateAuthTokens } from '@/core/session/tokens';
+import { keepUnsavedTextsOf, openUnsaved } from '@/core/unsavedTexts';
 import { resetScreen } from '@/navigation';
 import { cache } from './client/cache';
 import { forgetAnswers } from './client/carryOver';
@@ -87,6 +88,21 @@ test('only a logout by the user withdraws the device', async () => {
   expect(await store.takeRequests()).toMatchObject([
     { method: 'DELETE', path: '/api/v2/pushregister/push', status: 200 },
   ]);
+});
+
+test('what a user has not saved outlives an ended session, but no logout and no other user', async () => {
+  const write = () => openUnsaved('episode').write('Cough');
+  const read = () => openUnsaved('episode').read();
+  keepUnsavedTextsOf(1);
+  write();
+  await logoutAndResetStore({ skipTokenDelete: true });
+  keepUnsavedTextsOf(1);
+  expect(read()).toBe('Cough');
+  keepUnsavedTextsOf(2);
+  expect(read()).toBeUndefined();
+  write();
+  await logoutAndResetStore();
+  expect(read()).toBeUndefined();
 });
 
 test('an answer that comes after the logout reaches nobody, and a change still the server', async () => {

@@ -1,5 +1,5 @@
 import { openScreenWithPush } from '@/navigation';
-import { openFromOutside } from '@/navigation/openFromOutside';
+import { readParams } from '@/navigation/openFromOutside';
 import { QV_WRAPPED_STORIES_SCREEN_KEY } from '@/navigation/screens/growth';
 import { GLOBAL_MODAL_STACK, MOBILE_QUICK_ASSISTANCE_MODAL_KEY } from '@/navigation/screens/shell';
 import { isOpenable } from './openableScreens';
@@ -41,7 +41,7 @@ const anyRoute: LinkHandler = {
     const texts = Object.entries(fields)
       .map(([name, value]) => [name, decode(value)] as const)
       .filter(([, value]) => !isAddress(value));
-    const open = () => openFromOutside(route, Object.fromEntries(texts));
+    const open = () => openScreenWithPush(route, readParams(Object.fromEntries(texts)) as never);
     whenSignedIn(() => whenDeclared(route, open));
   },
 };

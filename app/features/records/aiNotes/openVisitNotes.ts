@@ -1,3 +1,5 @@
+import { equal } from '@wry/equality';
+
 import { getISOString } from '@/core/dates';
 import { rememberDoctor } from '@/core/forgetting';
 import { getPatientFullName } from '@/core/utils/texts';
@@ -87,8 +89,9 @@ async function getRecorderUrl(recordId: number) {
  */
 export async function openVisitNotes(visit: RecordedVisit) {
   const isSameDoctor = rememberDoctor();
-  const scene = getCurrentScene()?.key;
-  const isWaitedFor = () => isSameDoctor() && getCurrentScene()?.key === scene;
+  const scene = getCurrentScene();
+  // A screen that is open already shows the next visit in its place.
+  const isWaitedFor = () => isSameDoctor() && equal(getCurrentScene(), scene);
 
   const existing = visit.episode?.id ?? (await askAnew(visit.id));
   const status = existing ? await readStatus(existing) : STATUS_TYPES.NOT_STARTED;

@@ -7,6 +7,8 @@ import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { showAlert } from '@/platform/alert';
 
+export const NOT_SAVED = 'pms_upload_picture_device_save_toaster_short_not_saved';
+
 /** Says that what is on screen is on this device alone. */
 export function UnsavedMark({ onDiscard }: { onDiscard: () => void }) {
   const discard = loc.t('mobile_delete_schedule_lightbox_cta_discard_changes');
@@ -17,9 +19,7 @@ export function UnsavedMark({ onDiscard }: { onDiscard: () => void }) {
     ]);
   return (
     <View style={styles.row} testID="episode-unsaved">
-      <QvText type={textTypes.body.smallMedium}>
-        {loc.t('pms_upload_picture_device_save_toaster_short_not_saved').trim()}
-      </QvText>
+      <QvText type={textTypes.body.smallMedium}>{loc.t(NOT_SAVED).trim()}</QvText>
       <QvLink size="sm" onPress={ask} testID="episode-discard">
         {discard}
       </QvLink>

@@ -2,7 +2,10 @@ import { useEffectEvent, useState } from 'react';
 
 import { useFormSave } from '@/components/saving/useFormSave';
 import { useOnMount } from '@/core/effects';
-import { isNetworkError, messageOf } from '@/core/logger';
+import { loc } from '@/core/localisation';
+import { isNetworkError, messageOf, warn } from '@/core/logger';
+import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { getUserIsLoggedIn } from '@/core/session/tokens';
 import { SCREEN_KEY_EPISODE_CREATE } from '@/navigation/screens/records';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { onAppStateChange } from '@/platform/appState';
@@ -10,6 +13,7 @@ import { onNetworkState } from '@/platform/networkState';
 import type { CustomField } from '@/store/records/types';
 
 import { saveEpisode } from './saveEpisode';
+import { NOT_SAVED } from './UnsavedMark';
 import {
   type EditorPlace,
   getFieldKey,
@@ -57,6 +61,12 @@ export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
   const sendAgain = useEffectEvent(() => {
     if (unsent?.canBeRepeated && unsent.values === unsaved.read().values) submit();
   });
+  /** Who goes away would else take it for saved. */
+  const tellUnsaved = useEffectEvent(() => {
+    const isUnsaved = Object.keys(unsaved.read().values).length > 0;
+    if (!isUnsaved || isSaving || !getUserIsLoggedIn() || getIsAccessTokenExpired()) return;
+    warn({ message: loc.t(NOT_SAVED).trim(), asToast: true });
+  });
   useOnMount(() => {
     const stops = [
       onAppStateChange(unsaved.flush),
@@ -65,6 +75,7 @@ export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
     return () => {
       for (const stop of stops) stop();
       unsaved.flush();
+      tellUnsaved();
     };
   });
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackCustomEvent } from '@/analytics';
+import { useFetched } from '@/components/fetched/useFetched';
 import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
@@ -45,15 +46,17 @@ export function EpisodeDetails({
     variables: { id: appointmentId ?? 0 },
     skip: !appointmentId,
   });
-  const { data, loading, error, refetch } = useQuery(GET_EPISODE, {
+  const fetched = useFetched(GET_EPISODE, {
     variables: { id: episodeId, patientId },
+    select: ({ getPatientEpisode: answer }) => (answer?.customFields ? answer : undefined),
   });
-  const episode = data?.getPatientEpisode;
+  const { data: episode } = fetched;
   const appointment = visit.data?.getAppointment;
   const date = episode?.date ?? appointment?.start;
 
-  useLeaveAfterFailure(!loading && !episode?.customFields, error);
-  useOnReturn(() => refetch().catch(() => undefined));
+  const hasFailed = fetched.status === 'failed';
+  useLeaveAfterFailure(hasFailed, hasFailed && fetched.failure);
+  useOnReturn(fetched.refresh);
   useOnMount(() => trackCustomEvent({ category: 'ehr', action: 'ehr_episode_show', label: '' }));
 
   const canWrite = useWritesEpisodes();
