@@ -29,8 +29,25 @@ const watchForPress = () =>
     once: true,
   });
 
+const isWhollyInView = (element: Element) => {
+  const { left, top, bottom, width } = element.getBoundingClientRect();
+  return [top + 1, bottom - 1].every((y) =>
+    element.contains(document.elementFromPoint(left + width / 2, y)),
+  );
+};
+
+/** One that can be pressed where it lies: scrolling to it would count as part of the press. */
+async function findInView(elements: Locator): Promise<Locator> {
+  for (const element of await elements.all()) {
+    if (await element.evaluate(isWhollyInView)) return element;
+  }
+  await elements.last().evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  await elements.page().waitForTimeout(1000);
+  return findInView(elements);
+}
+
 interface Opening {
-  /** What is pressed. */
+  /** What is pressed: any of them. */
   press: Locator;
   /** What shows that the screen is there, by its test id. */
   picture: string;
@@ -43,10 +60,11 @@ interface Opening {
 export async function timeOpening(page: Page, { press, picture }: Opening): Promise<number> {
   let fastest = Number.POSITIVE_INFINITY;
   for (let round = 0; round < ROUNDS; round++) {
+    const target = await findInView(press);
     await page.evaluate(watchForPicture, picture);
     await page.evaluate(watchForPress);
     const moments = Promise.all([waitForMoment(page, 'pressed'), waitForMoment(page, 'painted')]);
-    await press.click();
+    await target.click();
     const [pressed, painted] = await moments;
     fastest = Math.min(fastest, painted - pressed);
     // What follows the picture must not disturb the next round.

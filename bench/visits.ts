@@ -7,14 +7,14 @@ import { atOnce, longestTask, type Result } from './results';
 export async function measureVisits(): Promise<Result[]> {
   await backend.reset();
   const { device, page } = await openCalendar('agenda-appointment');
-  const slot = page.getByTestId('agenda-free-slot').first();
+  const slots = page.getByTestId('agenda-free-slot');
   const details = await timeOpening(page, {
-    press: page.getByTestId('agenda-appointment').first(),
+    press: page.getByTestId('agenda-appointment'),
     picture: 'date-string',
   });
-  const form = await timeOpening(page, { press: slot, picture: 'form-container' });
+  const form = await timeOpening(page, { press: slots, picture: 'form-container' });
 
-  await slot.click();
+  await slots.first().click();
   await page.getByTestId('appointment-comments').click();
   const typing = await findLongestTask(page, () =>
     page.keyboard.type('Comes with his son, and brings the last results.', { delay: 30 }),

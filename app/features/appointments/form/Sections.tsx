@@ -1,4 +1,3 @@
-import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FormDateTimeInput } from '@/components/inputs/dates/formDates';
@@ -6,6 +5,7 @@ import { FormRow } from '@/components/inputs/FormRow';
 import { FormTextField } from '@/components/inputs/formFields';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { ListSectionHeader } from '@/components/list/ListSectionHeader';
+import { useGrowingCount } from '@/components/loading/useGrowingCount';
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { popToScreen } from '@/navigation';
@@ -43,8 +43,8 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
   const takesOnlinePayment = schedule?.isOnlinePaymentEnabled === true;
   const isPaidOnline = isEditing && takesOnlinePayment;
   const times = getTimes(startDateTime, services);
-  // What lies below the first page is drawn in steps after it, so that the form opens at once.
-  const hasOpened = useDeferredValue(true, false);
+  // The form opens with its upper half; what lies below follows at once.
+  const drawn = useGrowingCount(3);
 
   return (
     <KeyboardAwareScrollView
@@ -73,9 +73,9 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
         <SameTimePanel schedule={schedule} {...times} />
         <RecurrenceField />
         <ScheduleField {...{ schedules, schedule, isPaidOnline }} />
-        <ServicesField isPaidOnline={isPaidOnline} />
-        {hasOpened && (
+        {drawn > 1 && (
           <>
+            <ServicesField isPaidOnline={isPaidOnline} />
             <VoucherField />
             <ChannelField schedule={schedule} />
             <RoomField {...times} />
@@ -93,7 +93,7 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
           </>
         )}
       </View>
-      {hasOpened && !isEditing && (
+      {drawn > 2 && !isEditing && (
         <>
           <ListSectionHeader>{loc.t('booking_flow_communications_title')}</ListSectionHeader>
           <View style={styles.card}>
