@@ -4,7 +4,7 @@ export function ListItemTitle(props: RobotoProps) {
   return <Roboto numberOfLines={1} {...props} />;
 }
 
-/** Pulled up, close under the title. */
+/** Close under the title, and its own lines close together. */
 export function ListItemSubtitle({ style, ...rest }: RobotoProps) {
   return (
     <Roboto
@@ -12,7 +12,7 @@ export function ListItemSubtitle({ style, ...rest }: RobotoProps) {
       color="gray600"
       numberOfLines={1}
       {...rest}
-      style={[{ marginTop: -4 }, style]}
+      style={[{ lineHeight: 20 }, style]}
     />
   );
 }

@@ -62,7 +62,7 @@ export function NotifyPatientModal({
           <QvText type={textTypes.body.medium} style={styles.title} accessibilityRole="header">
             {title}
           </QvText>
-          <ScrollView style={styles.body} contentContainerStyle={styles.choices}>
+          <ScrollView style={styles.body}>
             {description && <QvText type={textTypes.body.smallRegular}>{description}</QvText>}
             <QvCheckboxField
               hasLeadingIcon
@@ -82,6 +82,7 @@ export function NotifyPatientModal({
                   explanationColor="yellowDark"
                 />
               }
+              wrapStyle={styles.choice}
               testID="notify-patient"
             />
             {isOffered && (
@@ -99,6 +100,7 @@ export function NotifyPatientModal({
                     )}
                   />
                 }
+                wrapStyle={styles.choice}
                 testID="offer-slot"
               />
             )}
@@ -157,7 +159,8 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 14, paddingTop: 16, paddingBottom: 8 },
   body: { flexGrow: 0, flexShrink: 1, marginVertical: 8, paddingHorizontal: 16 },
-  choices: { gap: 8 },
+  // The box stays beside the first line.
+  choice: { alignItems: 'flex-start', paddingVertical: 10 },
   explained: { gap: 2 },
   actions: {
     flexDirection: 'row',

@@ -39,17 +39,18 @@ export function AIAssistantItem(props: AIAssistantProps) {
   });
   if (!isVisible) return null;
   const isNew = status === STATUS_TYPES.NOT_STARTED;
+  const canBeOpened = status !== STATUS_TYPES.PROCESSING;
   const [title, subtitle] = STATUS_TEXTS[status];
   return (
     <>
       <ListItem
-        onPress={handleOnPress}
+        onPress={canBeOpened ? handleOnPress : undefined}
         renderLeft={
           <QvIcon
             name={status === STATUS_TYPES.FAILED ? QvIcons.ActionInfo : QvIcons.SymbolsSmart}
           />
         }
-        renderRight={<QvIcon name={QvIcons.CaretCaretRight} />}
+        renderRight={canBeOpened && <QvIcon name={QvIcons.CaretCaretRight} />}
         testID="ai-notes-row"
       >
         {isLoading ? (

@@ -5,6 +5,7 @@ import { ActionSheet, type ActionSheetHandle } from '@/components/modal/ActionSh
 import { isBefore, now } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { QvButton } from '@/design-system/QvButton';
+import { QvIcons } from '@/design-system/QvIcons';
 import { QvLink } from '@/design-system/QvLink';
 import { openScreenWithPush } from '@/navigation';
 import { CONVERSATION_SCREEN_KEY } from '@/navigation/screens/messages';
@@ -37,7 +38,7 @@ export function SelectMessageTemplate({
   const sheet = useRef<ActionSheetHandle>(null);
   const templates = useQuery(GET_TEMPLATES).data?.getTemplates ?? [];
   const reminders = templates.filter((template) => fitsVisit(template, appointment));
-  const Control = type === 'link' ? QvLink : QvButton;
+  const open = () => sheet.current?.show();
 
   function write(title: string, template?: TemplateRecord) {
     const patientId = appointment.patient?.id;
@@ -61,9 +62,21 @@ export function SelectMessageTemplate({
   });
   return (
     <>
-      <Control variant="primary" onPress={() => sheet.current?.show()} testID={testID}>
-        {loc.t('send_message_to_patient')}
-      </Control>
+      {type === 'link' ? (
+        <QvLink
+          iconName={QvIcons.ContentBubbleChatTexting}
+          emphasis="medium"
+          size="sm"
+          onPress={open}
+          testID={testID}
+        >
+          {loc.t('send_message_to_patient')}
+        </QvLink>
+      ) : (
+        <QvButton variant="primary" onPress={open} testID={testID}>
+          {loc.t('send_message_to_patient')}
+        </QvButton>
+      )}
       <ActionSheet
         ref={sheet}
         title={loc.t('mobile_send_message_templates_title_choose_template')}

@@ -44,5 +44,5 @@ export function NotificationsItem({
 
 const styles = StyleSheet.create({
   list: { marginTop: 4, gap: 4 },
-  line: { marginTop: 0, lineHeight: 18 },
+  line: { lineHeight: 18 },
 });

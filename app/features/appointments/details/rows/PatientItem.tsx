@@ -64,14 +64,9 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
       >
         <PatientPanel patient={patient} />
       </DetailsItem>
-      {canBeWrittenTo && (
-        <View style={styles.message}>
-          <QvIcon name={QvIcons.ContentBubbleChatTexting} />
-          <SelectMessageTemplate type="link" appointment={appointment} />
-        </View>
-      )}
-      {(checkinId || hasAnswers) && (
+      {(canBeWrittenTo || checkinId || hasAnswers) && (
         <View style={styles.links}>
+          {canBeWrittenTo && <SelectMessageTemplate type="link" appointment={appointment} />}
           {checkinId && <CheckInReportLink checkinId={checkinId} patient={patient} />}
           {hasAnswers && (
             <QvLink
@@ -91,19 +86,11 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
 }
 
 const styles = StyleSheet.create({
-  message: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingLeft: 50,
-    paddingRight: 16,
-    backgroundColor: palette.white,
-  },
   links: {
     alignItems: 'flex-start',
     paddingLeft: 50,
     paddingRight: 16,
-    paddingBottom: 16,
+    paddingBottom: 8,
     backgroundColor: palette.white,
   },
 });

@@ -17,12 +17,16 @@ interface ResendLinkItemProps {
 }
 
 /**
- * Sends the patient a link to pay an online visit, at most every ten minutes. Nobody is asked to pay for a
- * cancelled one.
+ * Sends the patient's phone a link to pay an online visit, at most every ten minutes. Nobody is asked to
+ * pay for a cancelled one.
  */
 export function ResendLinkItem({ appointment, paymentEnabled }: ResendLinkItemProps) {
-  const { id, schedule, status, onlinePaymentStatus } = appointment;
-  const canBePaid = schedule?.isVirtual && !onlinePaymentStatus && !handleStatus(status).isCanceled;
+  const { id, patient, schedule, status, onlinePaymentStatus } = appointment;
+  const canBePaid =
+    schedule?.isVirtual &&
+    patient?.phone &&
+    !onlinePaymentStatus &&
+    !handleStatus(status).isCanceled;
   const { action: sendLink } = useMutation(SEND_PAYMENT_LINK);
   const [isLocked, setIsLocked] = useState(false);
 
