@@ -54,7 +54,8 @@ export const remoteConfig: Record<string, string> = {
   isOnlinePaymentAuto: 'false',
   isVideoSessionWebViewEnabled: 'true',
   isFeedbackEnabled: 'true',
-  isLiveAgentEnabled: 'true',
+  // Its row has the same name as the feedback's: a practice has one of the two.
+  isLiveAgentEnabled: 'false',
   hasPaymentsNoShowProtection: 'true',
   opinionsConfigurations: '{"isActivated":true,"isNewFeature":false}',
   canUseReferralProgram: 'true',
