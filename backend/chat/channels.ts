@@ -65,8 +65,9 @@ export function post(world: World, patientId: number | string, given: Post, from
   chat.messages.push(message);
   if (given.sender === 'patient') {
     chat.unread += 1;
-    // Who writes has read what stands there.
+    // Who writes has read what stands there, and brings a conversation that was done back to the inbox.
     chat.readAt = message.createdAt;
+    chat.category = 'Main';
     const data = { type: 'new-patient-message', patientId: String(patientId), sender: 'patient' };
     world.push.send({ data, opened: false });
   }

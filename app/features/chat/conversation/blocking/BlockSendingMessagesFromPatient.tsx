@@ -54,5 +54,10 @@ export function BlockSendingMessagesFromPatient({ patientId, patientProfileId }:
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 12, borderTopWidth: 1, borderTopColor: palette.gray200 },
+  row: {
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderTopWidth: 1,
+    borderTopColor: palette.gray200,
+  },
 });

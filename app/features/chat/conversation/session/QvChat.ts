@@ -214,7 +214,7 @@ export class QvChat {
     try {
       await this.channel?.markAsRead();
     } catch {
-      // The service takes one mark a second. Once a lost connection is back, all is marked anyway.
+      // Marks may follow each other too fast. Once a lost connection is back, all is marked anyway.
       this.hasUnread = true;
       await pause(BETWEEN_TRIES);
       if (this.hasUnread && this.connection === 'open') void this.markAsRead();
