@@ -2,7 +2,12 @@ import type { GroupChannelHandler } from '@sendbird/chat/groupChannel';
 import type { BaseMessage, FileMessage, UserMessage } from '@sendbird/chat/message';
 import { AppState } from 'react-native';
 
-import type { ChannelEvents, OpenChannel, ServiceMessage } from './chatService.types';
+import type {
+  ChannelEvents,
+  ChannelOptions,
+  OpenChannel,
+  ServiceMessage,
+} from './chatService.types';
 import { openLocalChannel } from './localChat';
 import { settings } from './settings';
 
@@ -57,10 +62,9 @@ function handlersFor(
   };
 }
 
-const openServiceChannel: OpenChannel = async (options, events) => {
-  const [service, groups] = await loadService();
-  const { channelUrl, userId, getAccessToken } = options;
+type Libraries = Awaited<ReturnType<typeof loadService>>;
 
+function createClient([service, groups]: Libraries, options: ChannelOptions) {
   const client = service.default.init({
     appId: options.appId,
     customApiHost: options.apiHost || undefined,
@@ -74,35 +78,72 @@ const openServiceChannel: OpenChannel = async (options, events) => {
   });
   client.setSessionHandler(
     new service.SessionHandler({
-      onSessionTokenRequired: (resolve, reject) => void getAccessToken().then(resolve, reject),
+      onSessionTokenRequired: (resolve, reject) =>
+        void options.getAccessToken().then(resolve, reject),
     }),
   );
+  return client;
+}
 
-  async function connect() {
-    await client.connect(userId, await getAccessToken());
-    const channel = await client.groupChannel.getChannel(channelUrl);
-    client.groupChannel.addGroupChannelHandler(
-      channelUrl,
-      new groups.GroupChannelHandler(handlersFor(channelUrl, events)),
-    );
-    if (options.shouldRefresh) await channel.refresh();
-    const onLost = () => events.onConnection('lost');
-    client.addConnectionHandler(
-      channelUrl,
-      new service.ConnectionHandler({
-        onConnectionLost: onLost,
-        onReconnectStarted: onLost,
-        onReconnectSucceeded: async () => {
-          await channel.refresh().catch(() => undefined);
-          events.onConnection('back');
-        },
-        onReconnectFailed: () => events.onConnection('failed'),
-      }),
-    );
-    return channel;
+type Client = ReturnType<typeof createClient>;
+
+async function connect(
+  client: Client,
+  [service, groups]: Libraries,
+  options: ChannelOptions,
+  events: ChannelEvents,
+) {
+  const { channelUrl } = options;
+  await client.connect(options.userId, await options.getAccessToken());
+  const channel = await client.groupChannel.getChannel(channelUrl);
+  client.groupChannel.addGroupChannelHandler(
+    channelUrl,
+    new groups.GroupChannelHandler(handlersFor(channelUrl, events)),
+  );
+  if (options.shouldRefresh) await channel.refresh();
+  const onLost = () => events.onConnection('lost');
+  client.addConnectionHandler(
+    channelUrl,
+    new service.ConnectionHandler({
+      onConnectionLost: onLost,
+      onReconnectStarted: onLost,
+      onReconnectSucceeded: async () => {
+        await channel.refresh().catch(() => undefined);
+        events.onConnection('back');
+      },
+      onReconnectFailed: () => events.onConnection('failed'),
+    }),
+  );
+  return channel;
+}
+
+/**
+ * Offline while the app is in the background: messages then come as pushes, which the service sends to
+ * nobody online. Who sends one and leaves at once means it to arrive, so that is waited for.
+ */
+function followApp(client: Client, [service]: Libraries, untilSent: () => Promise<unknown>) {
+  const { CLOSED, OPEN } = service.ConnectionState;
+
+  async function follow() {
+    if (AppState.currentState === 'active' && client.connectionState === CLOSED) {
+      client.setForegroundState();
+    }
+    if (AppState.currentState !== 'background') return;
+    await untilSent();
+    if (AppState.currentState === 'background' && client.connectionState === OPEN) {
+      client.setBackgroundState();
+    }
   }
 
-  const channel = await connect().catch((failure) => {
+  void follow();
+  return AppState.addEventListener('change', follow);
+}
+
+const openServiceChannel: OpenChannel = async (options, events) => {
+  const { channelUrl, userId } = options;
+  const libraries = await loadService();
+  const client = createClient(libraries, options);
+  const channel = await connect(client, libraries, options, events).catch((failure) => {
     // It may take minutes, and the next attempt has a client of its own.
     client.disconnect().catch(() => undefined);
     throw failure;
@@ -114,22 +155,7 @@ const openServiceChannel: OpenChannel = async (options, events) => {
     unfinished = Promise.allSettled([unfinished, sent]);
     return sent;
   }
-
-  /** In the background messages come as pushes, which the service sends to nobody online. */
-  async function followApp() {
-    const { CLOSED, OPEN } = service.ConnectionState;
-    if (AppState.currentState === 'active' && client.connectionState === CLOSED) {
-      client.setForegroundState();
-    }
-    if (AppState.currentState !== 'background') return;
-    // Who sends and leaves the app at once means it to arrive.
-    await unfinished;
-    if (AppState.currentState === 'background' && client.connectionState === OPEN) {
-      client.setBackgroundState();
-    }
-  }
-  const appState = AppState.addEventListener('change', followApp);
-  void followApp();
+  const appState = followApp(client, libraries, () => unfinished);
 
   return {
     isFrozen: () => channel.isFrozen,

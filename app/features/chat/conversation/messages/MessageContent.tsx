@@ -25,7 +25,10 @@ async function copyTextWithToast(text: string) {
 /** The text, the picture or the file. */
 export function MessageContent({ message }: { message: ChatMessage }) {
   const { content, isOwn, file } = message;
-  if (file?.thumbnailUrl) return <Picture {...file} thumbnailUrl={file.thumbnailUrl} />;
+  if (file?.thumbnailUrl) {
+    // The list reuses its rows: an open picture must not become another one.
+    return <Picture key={file.url} {...file} thumbnailUrl={file.thumbnailUrl} />;
+  }
   if (file) {
     return (
       <Bubble isOwn={isOwn} onPress={() => openWebPage(file.url)}>
