@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { isNetworkError, messageOf } from '@/core/logger';
 import { useQuery } from '@/store';
 import { GET_EHR_FIELDS, GET_EPISODE } from '@/store/records/queries';
 import type { CustomField, Episode } from '@/store/records/types';
@@ -16,9 +17,15 @@ export interface OpenedEpisode {
   services: readonly Service[];
 }
 
+type Answer<Data> = Pick<ReturnType<typeof useQuery<Data>>, 'data' | 'previousData' | 'error'>;
+
+/** Without a connection it is the copy that the device has kept: a save compares it with the server's. */
+const read = <Data>({ data, previousData, error }: Answer<Data>) =>
+  data ?? (isNetworkError(messageOf(error)) ? previousData : undefined);
+
 /**
- * What the editor begins with, as the server knows it now: a copy that the device has kept may be older
- * than what was written since. Without it there is nothing to edit, and the screen closes.
+ * What the editor begins with, as the server knows it now. Without it there is nothing to edit, and the
+ * screen closes.
  */
 export function useOpenedEpisode({ patientId, ehrId }: EditorPlace): OpenedEpisode | undefined {
   const configuration = useQuery(GET_EHR_FIELDS);
@@ -29,11 +36,11 @@ export function useOpenedEpisode({ patientId, ehrId }: EditorPlace): OpenedEpiso
   });
   const [opened, setOpened] = useState<OpenedEpisode>();
 
-  const configured = configuration.data?.episodeFields?.customFields;
-  const services = serviceList.data?.getServicesList;
-  const record = episode.data?.getPatientEpisode ?? undefined;
+  const configured = read(configuration)?.episodeFields?.customFields;
+  const services = read(serviceList)?.getServicesList;
+  const record = read(episode)?.getPatientEpisode ?? undefined;
   const isAsking = configuration.loading || serviceList.loading || episode.loading;
-  const isComplete = configured && services && (!ehrId || (record && !episode.error));
+  const isComplete = configured && services && (!ehrId || record);
   const hasFailed = !opened && !isAsking && !isComplete;
 
   useLeaveAfterFailure(hasFailed, configuration.error ?? serviceList.error ?? episode.error);
