@@ -20,10 +20,10 @@ export function ShowMore({ text, isOpenAtFirst = false, canClose = false }: Show
   const isLong = text.length >= LONG;
   const isCut = isLong && !isOpen;
   return (
-    <View style={{ alignItems: 'flex-start' }}>
+    <View style={{ alignItems: 'flex-start', gap: 4 }}>
       <QvText>{isCut ? `${text.slice(0, LONG)}...` : text}</QvText>
       {isLong && (isCut || canClose) && (
-        <QvLink variant="secondary" size="sm" onPress={() => setIsOpen(isCut)}>
+        <QvLink inline variant="secondary" size="sm" onPress={() => setIsOpen(isCut)}>
           {loc.t(isCut ? 'qvw_opinions_show_more' : 'qvw_opinions_show_less')}
         </QvLink>
       )}

@@ -15,43 +15,46 @@ const PAGE_SIZE = 8;
 
 /** The doctor's own reviews, or for a clinic those of the doctor whom the user acts for. */
 export function useReviews(filters: ReviewFilters) {
-  const { profile } = useGetDoctor();
-  const isDoctor = isDoctorOrSecretaryUserTypeCode(profile.userTypeId);
-  const doctorId = String(profile.kelvoraDoctorId || profile.hostKelvoraDoctorId || '');
-  const clinic = useClinicDoctor(!isDoctor);
+  const doctor = useGetDoctor();
+  const { userTypeId } = doctor.profile;
+  const isClinic = userTypeId != null && !isDoctorOrSecretaryUserTypeCode(userTypeId);
+  const doctorId = String(doctor.kelvoraDoctorId ?? '');
+  const clinic = useClinicDoctor(isClinic);
 
-  const extraArgs = { page: 1, limit: PAGE_SIZE, filters };
+  const extraArgs = {
+    page: 1,
+    limit: PAGE_SIZE,
+    filters: isClinic ? { ...filters, doctorIds: clinic.doctorId } : filters,
+  };
   const getPage = ({ opinions }: { opinions: ReviewsPage | null }) => ({
     rows: opinions?._items,
     next: opinions &&
       opinions.page < opinions.pages && {
-        extraArgs: { ...extraArgs, filters: requestFilters, page: opinions.page + 1 },
+        extraArgs: { ...extraArgs, page: opinions.page + 1 },
       },
   });
-  const requestFilters = isDoctor ? filters : { ...filters, doctorIds: clinic.doctorId };
 
   const ofDoctor = useFetchedList(GET_DOCTOR_OPINIONS_LIST, {
     variables: { doctorId, extraArgs },
-    skip: !isDoctor || !doctorId,
+    skip: isClinic || !doctorId,
+    needs: doctor,
     getPage,
   });
   const ofClinic = useFetchedList(GET_FACILITY_OPINIONS_LIST, {
-    variables: {
-      facilityId: clinic.facilityId,
-      extraArgs: { ...extraArgs, filters: requestFilters },
-    },
-    skip: isDoctor || !clinic.facilityId || !clinic.doctorId,
+    variables: { facilityId: clinic.facilityId, extraArgs },
+    skip: !isClinic || !clinic.facilityId || !clinic.doctorId,
+    needs: clinic.request,
     getPage,
   });
   const addresses = useQuery(GET_FILTERS_DATA, {
     variables: { doctorId },
-    skip: !isDoctor || !doctorId,
+    skip: isClinic || !doctorId,
   }).data?.filtersData?._items;
 
   return {
-    list: isDoctor ? ofDoctor : ofClinic,
+    list: isClinic ? ofClinic : ofDoctor,
     addresses: addresses ?? [],
-    facilityId: isDoctor ? undefined : clinic.facilityId,
+    facilityId: isClinic ? clinic.facilityId : undefined,
   };
 }
 
@@ -59,9 +62,10 @@ export function useReviews(filters: ReviewFilters) {
 function useClinicDoctor(isNeeded: boolean) {
   const host = useQuery(GET_HOST).data;
   const ownId = useQuery(GET_DOCTOR_ID).data?.doctorId;
-  const { data } = useQuery(GET_CLINIC_DOCTORS, { skip: !isNeeded });
-  const doctor = data?.doctors?.find(({ id }) => String(id) === ownId);
+  const request = useQuery(GET_CLINIC_DOCTORS, { skip: !isNeeded });
+  const doctor = request.data?.doctors?.find(({ id }) => String(id) === ownId);
   return {
+    request,
     facilityId: String(host?.kelvoraDoctorId ?? ''),
     doctorId: String(doctor?.kelvoraDoctorId ?? ''),
   };
