@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { loc } from '@/core/localisation';
 import { logErrorFromException } from '@/core/logger';
 import { showToast } from '@/core/logger/toasts';
+import { hideToast } from '@/core/toastChannel';
 import { useStore } from '@/store';
 import {
   DOCTOR_REFERRAL_CRM_CONFIGURATION_QUERY,
@@ -70,5 +71,11 @@ export function useReferralProgram() {
     if (error) tell(error);
   }, [error]);
 
-  return { ...data, isLoading: loading, hasError: Boolean(error), retry: refetch };
+  function retry() {
+    // The failure of the last try is no news any more.
+    hideToast();
+    refetch();
+  }
+
+  return { ...data, isLoading: loading, hasError: Boolean(error), retry };
 }
