@@ -12,7 +12,7 @@ import type {
   createNativeStackNavigator,
   NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 const SEE_THROUGH = ['transparentModal', 'containedTransparentModal'];
 
@@ -64,5 +64,6 @@ const styles = StyleSheet.create({
   stack: { flex: 1 },
   screen: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
   seeThrough: { backgroundColor: 'transparent' },
-  covered: { display: 'none' },
+  // Keeps its layout: to build that anew would hold up each opening and each return.
+  covered: { contentVisibility: 'hidden' } as ViewStyle,
 });

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
@@ -9,6 +10,7 @@ import type {
   SCREEN_KEY_APPOINTMENT_DETAILS,
 } from '@/navigation/screens/appointments';
 
+import { AppointmentActions } from './AppointmentActions';
 import { AppointmentDetailsHeader } from './AppointmentDetailsHeader';
 import { AppointmentRows } from './AppointmentRows';
 import { AppointmentSkeleton } from './AppointmentSkeleton';
@@ -16,27 +18,36 @@ import { useCancelAppointment } from './cancelling/useCancelAppointment';
 import { AppointmentFooter } from './footer/AppointmentFooter';
 import { useAppointmentDetails } from './useAppointmentDetails';
 
+type Params = AppointmentScreens[typeof SCREEN_KEY_APPOINTMENT_DETAILS];
+
 /** One visit: who comes, what to know of it, and what can be done about it. */
-export function AppointmentDetails({
-  appointmentId,
-  known,
-  episode,
-  navigateToPatientDisabled = false,
-}: AppointmentScreens[typeof SCREEN_KEY_APPOINTMENT_DETAILS]) {
+export function AppointmentDetails(params: Params) {
+  // To ask for the visit, and to draw all its rows, would hold up the picture that answers the press.
+  const isPressAnswered = useDeferredValue(true, false);
+  return isPressAnswered ? <Visit {...params} /> : <Outline known={params.known} />;
+}
+
+const Outline = ({ known }: Pick<Params, 'known'>) => (
+  <View style={styles.screen}>
+    <AppointmentDetailsHeader isWaiting start={known?.start} />
+    <AppointmentSkeleton known={known} />
+  </View>
+);
+
+function Visit({ appointmentId, known, episode, navigateToPatientDisabled = false }: Params) {
   const details = useAppointmentDetails(appointmentId);
   const { appointment, isRefetching, onRefetch } = details;
   const cancelling = useCancelAppointment(onRefetch);
-  const showSkeleton = !appointment || cancelling.isCancelling;
+  if (!appointment) return <Outline known={known} />;
 
   return (
     <View style={styles.screen}>
       <AppointmentDetailsHeader
-        appointment={appointment}
-        start={appointment?.start ?? known?.start}
-        showSkeleton={showSkeleton}
-        cancelling={cancelling}
+        isWaiting={cancelling.isCancelling}
+        start={appointment.start}
+        actions={<AppointmentActions appointment={appointment} cancelling={cancelling} />}
       />
-      {showSkeleton ? (
+      {cancelling.isCancelling ? (
         <AppointmentSkeleton known={known} />
       ) : (
         <FadeInView isAtOnce={known !== undefined}>

@@ -12,11 +12,10 @@ import type { Cancelling } from './useCancelAppointment';
 
 interface CancelActionProps extends Cancelling {
   appointment: Appointment;
-  isDisabled: boolean;
 }
 
 /** The bin: asks how much of a series to cancel, and who is to be told. */
-export function CancelAction({ appointment, isDisabled, isCancelling, cancel }: CancelActionProps) {
+export function CancelAction({ appointment, isCancelling, cancel }: CancelActionProps) {
   const [question, setQuestion] = useState<'series' | 'notices'>();
   const [recurrentMode, setRecurrentMode] = useState<SeriesMode>(0);
   const { id, scheduleId, patient, recurrentSettings, onlinePaymentStatus } = appointment;
@@ -31,7 +30,7 @@ export function CancelAction({ appointment, isDisabled, isCancelling, cancel }: 
       <QvIcon
         name={QvIcons.ActionBin}
         offset="right"
-        isDisabled={isDisabled}
+        isDisabled={isCancelling}
         onPress={() => setQuestion(recurrentSettings?.id ? 'series' : 'notices')}
         accessibilityLabel={loc.t('cancel_appointment')}
         testID="cancel-button"
