@@ -61,9 +61,11 @@ async function serve(call: Call): Promise<Reply | EventStream> {
   try {
     const service = services.get(call.service);
     if (!service) throw notFound('Service');
-    const open = service.findOpen(call.method, call.path);
+    // Of an answer to HEAD, only the head is sent.
+    const method = call.method === 'HEAD' ? 'GET' : call.method;
+    const open = service.findOpen(method, call.path);
     if (!open && service.needsToken) accountOf(call);
-    const route = open ?? service.findSignedIn(call.method, call.path);
+    const route = open ?? service.findSignedIn(method, call.path);
     if (!route) throw notFound(`${call.method} ${call.path}`);
     call.params = route.params;
     const result = await route.handle(call);

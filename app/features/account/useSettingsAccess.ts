@@ -40,16 +40,17 @@ function useContactsImportAccess(profile: UserProfile | undefined) {
   const isEnabled = useUnleashFeatureToggle(UNLEASH_REGISTRY.isContactImportEnabled);
   const { data, loading } = useQuery(IMPORT_FOR);
   const targets = data?.importFor;
+  const isClear = targets != null && targets.length < 2;
   return {
     isLoading: loading,
-    hasContactsImport:
-      isEnabled && targets !== undefined && (targets?.length ?? 2) < 2 && !profile?.isImpersonator,
+    hasContactsImport: isEnabled && isClear && !profile?.isImpersonator,
   };
 }
 
 export function useSettingsAccess(profile: UserProfile | undefined) {
   const userTypeId = profile?.userTypeId;
   const payments = usePaymentsAccess();
+  const referral = useCanSeeReferralProgram();
   const { isLoading, hasContactsImport } = useContactsImportAccess(profile);
   const hasSecretary = useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.showVirtualSecretary);
   const hasFeedback = useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.isFeedbackEnabled);
@@ -58,7 +59,7 @@ export function useSettingsAccess(profile: UserProfile | undefined) {
   const isLockOffered = useUnleashFeatureToggle(UNLEASH_REGISTRY.ShouldShowSecurityFeatureDapp);
 
   const access: SettingsAccess = {
-    hasReferralProgram: useCanSeeReferralProgram(),
+    hasReferralProgram: referral.canSeeReferralProgram,
     hasReviews: useReviewsAccess(userTypeId),
     hasPayments: payments.canConfigurePayments,
     hasPaymentsOnboarding: payments.canOpenAccount,
@@ -72,5 +73,5 @@ export function useSettingsAccess(profile: UserProfile | undefined) {
     isNotificationsCenterNew: useAtomValue(isFirstNotificationsCenterVisitAtom),
     isSecurityNew: useAtomValue(isFirstTimeShowingSecuritySettingsAtom),
   };
-  return { access, isLoading };
+  return { access, isLoading: isLoading || referral.isLoading };
 }
