@@ -29,7 +29,7 @@ const unreachable = (page: Page) =>
 
 test.each([
   ['nobody has paid', unpaid, 'There is no doctor with an active Premium'],
-  ['the server is gone', unreachable, 'Connection error occured'],
+  ['the server is gone', unreachable, 'Connection error occurred'],
 ])('says so when %s, and lets the user try again', async (_, fail, message) => {
   const page = await openApp();
   await fail(page);

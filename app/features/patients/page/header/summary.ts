@@ -15,13 +15,21 @@ function describeAge({ dateOfBirth, gender }: Pick<Patient, 'dateOfBirth' | 'gen
 }
 
 function describeDocument({ document, documentType }: Pick<Patient, 'document' | 'documentType'>) {
+  if (!document) return '';
   const types = getDocumentTypes(getLocalCountry().culture);
   const type = types.find(({ value }) => value === documentType);
-  return document && type ? `${loc.t(type.label)}: ${document}` : document;
+  return type ? `${loc.t(type.label)}: ${document}` : document;
 }
+
+/** About what a phone's line holds. */
+const LINE_LENGTH = 30;
+
+/** A part that fits into a line isn't broken over two. */
+const keepTogether = (part: string) =>
+  part.length > LINE_LENGTH ? part : part.replaceAll(' ', '\u00a0');
 
 type Described = Pick<Patient, 'dateOfBirth' | 'gender' | 'document' | 'documentType'>;
 
 /** As "Female, 34 years old · Passport: X1234567". */
 export const getPatientSummary = (patient: Described) =>
-  [describeAge(patient), describeDocument(patient)].filter(Boolean).join(' · ');
+  [describeAge(patient), describeDocument(patient)].filter(Boolean).map(keepTogether).join(' · ');
