@@ -87,3 +87,16 @@ test('a moved visit asks whom to tell; a change that a colleague made is not los
   expect(body).toMatchObject({ notifyPatient: false });
   expect(body.startDateTime).toMatch(/T10:50$/);
 });
+
+test('who edits a visit that was cancelled meanwhile is told so, and then sees it', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('agenda-appointment').filter({ hasText: 'Javier' }).click();
+  await page.getByTestId('edit-button').click();
+  await page.getByTestId('appointment-comments').waitFor();
+  await backend.change({ appointments: { 5005: { status: 1 } } });
+  await page.getByTestId('SaveButton').click();
+  await page.getByText('Someone else has cancelled').first().waitFor();
+  expect(await backend.sentTo(APPOINTMENTS)).toEqual([]);
+  await page.goBack();
+  await page.getByText('Visit cancelled').waitFor();
+});

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvButton } from '@/design-system/QvButton';
 import { QvText } from '@/design-system/QvText';
@@ -9,12 +8,13 @@ import { textTypes } from '@/design-system/typography';
 interface AlertMessageProps {
   title: string;
   subtitle?: string;
-  /** Leads to where the channels of a schedule are set. */
-  onSelectChannels?: () => void;
+  /** What can be done about it. */
+  buttonText?: string;
+  onPressButton?: () => void;
 }
 
 /** What the form needs before it can go on. */
-export function AlertMessage({ title, subtitle, onSelectChannels }: AlertMessageProps) {
+export function AlertMessage({ title, subtitle, buttonText, onPressButton }: AlertMessageProps) {
   return (
     <View style={styles.box}>
       <QvText align="center">{title}</QvText>
@@ -23,10 +23,10 @@ export function AlertMessage({ title, subtitle, onSelectChannels }: AlertMessage
           {subtitle}
         </QvText>
       )}
-      {onSelectChannels && (
+      {onPressButton && (
         <View style={styles.button}>
-          <QvButton variant="primary" onPress={onSelectChannels}>
-            {loc.t('create_appointment_modal_online_consultation_alert_select_channels_cta')}
+          <QvButton variant="primary" onPress={onPressButton}>
+            {buttonText}
           </QvButton>
         </View>
       )}

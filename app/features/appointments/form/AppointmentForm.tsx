@@ -17,7 +17,7 @@ import { AppointmentFormHeader } from './AppointmentFormHeader';
 import { AppointmentFormSkeleton } from './AppointmentFormSkeleton';
 import { getInitialValues } from './initialValues';
 import { Sections } from './Sections';
-import { SaveLink } from './save/SaveLink';
+import { SaveLink, WaitingSaveLink } from './save/SaveLink';
 import { SaveQuestions } from './save/SaveQuestions';
 import { useSaveAppointment } from './save/useSaveAppointment';
 import { useBookableSchedules } from './schedule/useBookableSchedules';
@@ -45,7 +45,9 @@ function FetchedForm({ params }: { params: FormParams }) {
   if (!awaited.data || !schedules.data) {
     return (
       <Background>
-        <AppointmentFormHeader isEditing={Boolean(appointmentId)} />
+        <AppointmentFormHeader isEditing={Boolean(appointmentId)}>
+          <WaitingSaveLink />
+        </AppointmentFormHeader>
         <FetchedView<unknown> fetched={awaited} skeleton={<AppointmentFormSkeleton />}>
           {() => <AppointmentFormSkeleton />}
         </FetchedView>

@@ -9,8 +9,8 @@ import { popScreen } from '@/navigation';
 interface AppointmentFormHeaderProps {
   isEditing: boolean;
   isSaving?: boolean;
-  /** Saves the form, once there is one. */
-  children?: ReactNode;
+  /** Saves the form. */
+  children: ReactNode;
 }
 
 export const AppointmentFormHeader = ({

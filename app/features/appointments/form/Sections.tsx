@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormDateTimeInput } from '@/components/inputs/dates/formDates';
 import { FormRow } from '@/components/inputs/FormRow';
-import { FormTextField } from '@/components/inputs/formFields';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { ListSectionHeader } from '@/components/list/ListSectionHeader';
 import { useGrowingCount } from '@/components/loading/useGrowingCount';
 import { loc } from '@/core/localisation';
+import { FormInputField } from '@/design-system/forms/FormInputField';
 import { palette } from '@/design-system/palette';
 import { popToScreen } from '@/navigation';
 import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
@@ -80,7 +80,7 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
             <ChannelField schedule={schedule} />
             <RoomField {...times} />
             <FormRow>
-              <FormTextField
+              <FormInputField
                 name="comments"
                 label={loc.t('ehr_secretary_comments')}
                 multiline

@@ -32,7 +32,7 @@ export function PatientField(props: PatientFieldProps) {
         <View style={[styles.shape, styles.circle]}>
           <QvIcon name={QvIcons.HumanUser} color="gray600" />
         </View>
-        <View style={styles.texts}>
+        <View style={styles.texts} testID="Patient-Selector">
           {patient ? (
             <>
               <QvText numberOfLines={2}>{getPatientFullName(patient)}</QvText>

@@ -60,7 +60,8 @@ function NoChannel({ scheduleId }: { scheduleId: number }) {
     <FormRow>
       <AlertMessage
         title={loc.t(`${text}_descr`)}
-        onSelectChannels={() => openScreenWithPush(SCHEDULE_ADDRESS_DETAILS, { scheduleId })}
+        buttonText={loc.t(`${text}_cta`)}
+        onPressButton={() => openScreenWithPush(SCHEDULE_ADDRESS_DETAILS, { scheduleId })}
       />
       <View>
         {([`${text}_or`, `${text}_or_switch`] as const).map((key) => (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { FormRow } from '@/components/inputs/FormRow';
-import { InputValue } from '@/components/inputs/InputValue';
 import { Select } from '@/components/inputs/select/Select';
 import { loc } from '@/core/localisation';
+import { QvText } from '@/design-system/QvText';
 import { useQuery } from '@/store';
 
 import { GET_AVAILABLE_ROOMS, type Room } from '../requests';
@@ -36,10 +36,10 @@ export function RoomField({ start, end }: RoomFieldProps) {
     <FormRow testID="room-list-selection">
       <Select<RoomOption>
         label={loc.t('rooms_create_appointment_room_title')}
-        placeholder={loc.t('rooms_create_appointment_no_room')}
+        placeholder={<QvText>{loc.t('rooms_create_appointment_no_room')}</QvText>}
         data={options}
         value={roomId ?? null}
-        renderValue={({ name }) => <InputValue numberOfLines={1}>{name}</InputValue>}
+        renderValue={({ name }) => <QvText numberOfLines={1}>{name}</QvText>}
         onChange={(chosen) => write({ roomId: chosen })}
         testID="room-selector"
       />

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { DateInput } from '@/components/inputs/dates/DateInput';
 import { FormRow } from '@/components/inputs/FormRow';
 import { InputButton } from '@/components/inputs/InputButton';
-import { InputValue } from '@/components/inputs/InputValue';
 import { RadioField } from '@/components/inputs/RadioField';
 import { TextField } from '@/components/inputs/TextField';
 import { Modal } from '@/components/modal/Modal';
@@ -38,11 +37,11 @@ export function EndField({ endAfter, endOn, onChange }: EndFieldProps) {
         onPress={() => setIsOpen(true)}
         testID="recursivity-options-end"
       >
-        <InputValue testID={endOn ? 'show-end-on-day' : 'show-after-x-times'}>
+        <QvText testID={endOn ? 'show-end-on-day' : 'show-after-x-times'}>
           {endOn
             ? loc.t('mobile_ends_on_day_x', { Date: getDateFormat(endOn) })
             : loc.t('mobile_ends_after_x_times', { xtimes: endAfter ?? DEFAULT_REPETITIONS })}
-        </InputValue>
+        </QvText>
       </InputButton>
       <Modal responsive visible={isOpen} onRequestClose={close}>
         <EndChoice

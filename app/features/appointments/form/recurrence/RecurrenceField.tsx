@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FormRow } from '@/components/inputs/FormRow';
-import { InputValue } from '@/components/inputs/InputValue';
 import { MultiSelect } from '@/components/inputs/select/MultiSelect';
 import { Select } from '@/components/inputs/select/Select';
 import { loc } from '@/core/localisation';
+import { QvText } from '@/design-system/QvText';
 import type { RecurrentSettings } from '@/store/appointments/editionTypes';
 
 import { useAppointmentValues } from '../useAppointmentValues';
@@ -24,7 +24,7 @@ interface Option {
   name: string;
 }
 
-const drawName = ({ name }: Option) => <InputValue numberOfLines={1}>{name}</InputValue>;
+const drawName = ({ name }: Option) => <QvText numberOfLines={1}>{name}</QvText>;
 
 /** Whether and how the visit repeats. */
 export function RecurrenceField() {
@@ -97,12 +97,12 @@ function Weekly({ settings, start, change }: DetailsProps & { start: Date | stri
           testID="weekly-options-container"
         />
       </FormRow>
-      <FormRow>
+      <FormRow testID="recursivity-options-repeat-days">
         <MultiSelect
           label={loc.t('mobile_select_which_days_are_repeated')}
           data={getDayNames()}
           value={readDays(settings.repeatSettings ?? getDayBit(start))}
-          renderValue={(chosen) => <InputValue>{getDaysText(chosen)}</InputValue>}
+          renderValue={(chosen) => <QvText>{getDaysText(chosen)}</QvText>}
           onSave={(chosen) => change({ repeatSettings: writeDays(chosen) })}
           testID="recursivity-options-repeat-days-multiselect"
         />

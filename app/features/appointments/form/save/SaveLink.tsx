@@ -1,9 +1,18 @@
 import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
 import { loc } from '@/core/localisation';
 import { useSubmit } from '@/design-system/forms/Form';
-import { QvLink } from '@/design-system/QvLink';
+import { QvLink, type QvLinkProps } from '@/design-system/QvLink';
 
 import { useAppointmentValues } from '../useAppointmentValues';
+
+const Save = (props: Pick<QvLinkProps, 'disabled' | 'onPress'>) => (
+  <QvLink emphasis="medium" {...props} testID="SaveButton" accessibilityLabel="SaveButton">
+    {loc.t('guardar')}
+  </QvLink>
+);
+
+/** Until there is a form. */
+export const WaitingSaveLink = () => <Save disabled onPress={() => {}} />;
 
 export function SaveLink({ isSaving }: { isSaving: boolean }) {
   const { patientId, patient, services, isEditing, notifications } = useAppointmentValues(
@@ -21,15 +30,5 @@ export function SaveLink({ isSaving }: { isSaving: boolean }) {
   if (isSaving) {
     return <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />;
   }
-  return (
-    <QvLink
-      emphasis="medium"
-      disabled={!isComplete}
-      onPress={submit}
-      testID="SaveButton"
-      accessibilityLabel="SaveButton"
-    >
-      {loc.t('guardar')}
-    </QvLink>
-  );
+  return <Save disabled={!isComplete} onPress={submit} />;
 }

@@ -2,11 +2,12 @@ import { equal } from '@wry/equality';
 import { useRef } from 'react';
 
 import { handleStatus } from '@/core/appointmentStatus';
-import { loc } from '@/core/localisation';
+import { loc, type TranslationKey } from '@/core/localisation';
 import { RefusedError } from '@/core/logger';
-import { useLazyQuery } from '@/store';
+import { setShouldRefresh } from '@/features/calendar/shared/atoms';
+import { getStoreClient, useLazyQuery } from '@/store';
 import type { AppointmentForEdition } from '@/store/appointments/editionTypes';
-import { GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
+import { GET_APPOINTMENT_BY_ID, GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
 
 const NOT_FOUND = 404;
 
@@ -22,9 +23,18 @@ const readDecisions = (appointment: AppointmentForEdition) => [
   appointment.comments,
 ];
 
-function explain(failure: unknown): never {
+/** Tells it once the visit's page and the calendar, to which the user may go back, show it too. */
+async function tell(text: TranslationKey): Promise<never> {
+  setShouldRefresh(true);
+  const client = await getStoreClient();
+  // A page whose visit is gone closes itself.
+  await client.refetchQueries({ include: [GET_APPOINTMENT_BY_ID] }).catch(() => undefined);
+  throw new Error(loc.t(text));
+}
+
+function explain(failure: unknown): Promise<never> {
   const isGone = failure instanceof RefusedError && failure.status === NOT_FOUND;
-  throw isGone ? new Error(loc.t('appointment_deleted_meanwhile')) : failure;
+  return isGone ? tell('appointment_deleted_meanwhile') : Promise.reject(failure);
 }
 
 /**
@@ -40,9 +50,9 @@ export function useOthersChange(opened?: AppointmentForEdition) {
     const { data } = await ask({ variables: { id: known.current.id } }).catch(explain);
     const current = data?.AppointmentForEdition;
     if (!current) return;
-    if (handleStatus(current.status).isCanceled) throw new Error(loc.t('cita_cancelada'));
+    if (handleStatus(current.status).isCanceled) await tell('appointment_cancelled_meanwhile');
     if (equal(readDecisions(known.current), readDecisions(current))) return;
     known.current = current;
-    throw new Error(loc.t('appointment_changed_meanwhile'));
+    await tell('appointment_changed_meanwhile');
   };
 }

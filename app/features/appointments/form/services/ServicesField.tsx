@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FormRow } from '@/components/inputs/FormRow';
-import { InputValue } from '@/components/inputs/InputValue';
 import { Select } from '@/components/inputs/select/Select';
 import { SelectValueItem } from '@/components/inputs/select/SelectValueItem';
 import { loc } from '@/core/localisation';
@@ -9,6 +8,7 @@ import { QvDivider } from '@/design-system/QvDivider';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvLink } from '@/design-system/QvLink';
+import { QvText } from '@/design-system/QvText';
 
 import { AlertMessage } from '../AlertMessage';
 import { FieldsSkeleton } from '../FieldsSkeleton';
@@ -17,9 +17,20 @@ import { useServices } from './useServices';
 
 /** The visit's services, each with its duration. */
 export function ServicesField({ isPaidOnline }: { isPaidOnline: boolean }) {
-  const { chosen, available, isLoading, hasServices, add, ...changes } = useServices();
+  const { chosen, available, isLoading, hasServices, retry, add, ...changes } = useServices();
   const canAdd = available.length > 0;
 
+  if (!hasServices && retry) {
+    return (
+      <FormRow>
+        <AlertMessage
+          title={loc.t('mobile_app_doctors_general_error_message')}
+          buttonText={loc.t('try_again_generic')}
+          onPressButton={retry}
+        />
+      </FormRow>
+    );
+  }
   if (!hasServices) {
     return (
       <FormRow>
@@ -100,7 +111,7 @@ function ServiceRow({
             label={loc.t('duracion')}
             data={listDurations()}
             value={service.duration}
-            renderValue={({ name }) => <InputValue>{name}</InputValue>}
+            renderValue={({ name }) => <QvText>{name}</QvText>}
             placeholder={getMinutesText(service.duration)}
             onChange={onChangeDuration}
             testID="duration_selector"

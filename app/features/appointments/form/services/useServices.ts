@@ -43,7 +43,7 @@ export function useServices() {
     UNLEASH_REGISTRY.ShowServiceScheduleSettingsByInsurance,
   );
   const insuranceId = getInsuranceId(patient);
-  const { data, loading } = useQuery(GET_SCHEDULE_SERVICES_FOR_EDITION, {
+  const { data, loading, error, refetch } = useQuery(GET_SCHEDULE_SERVICES_FOR_EDITION, {
     variables: { scheduleId: scheduleId ?? 0, ...(usesInsurances && { insuranceId }) },
     skip: !scheduleId,
   });
@@ -95,6 +95,8 @@ export function useServices() {
     available,
     isLoading: loading && !data,
     hasServices: chosen.length > 0 || offered.length > 0 || loading,
+    /** Where the schedule's services couldn't be read. */
+    retry: error && (() => refetch().catch(() => undefined)),
     add,
     replace,
     changeDuration,
