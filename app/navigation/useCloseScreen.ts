@@ -18,6 +18,11 @@ export function useCloseScreen() {
 
   return () => {
     if (!isThere.current) return;
-    navigation.dispatch(({ key: target }) => ({ ...CommonActions.goBack(), source, target }));
+    navigation.dispatch(({ key: target, routes }) =>
+      // A navigator goes with its first screen.
+      routes[0]?.key === source
+        ? CommonActions.goBack()
+        : { ...CommonActions.goBack(), source, target },
+    );
   };
 }

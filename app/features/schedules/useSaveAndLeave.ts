@@ -1,19 +1,18 @@
 import type { FormPlace } from '@/components/saving/formPlace';
 import { useFormSave } from '@/components/saving/useFormSave';
-import { useIsShown } from '@/components/saving/useIsShown';
 import { setShouldRefresh } from '@/features/calendar/shared/atoms';
-import { popScreen } from '@/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 
 /** Saves a form once, has the calendar follow, and closes the form; after a failure it stays as it is. */
 export function useSaveAndLeave() {
   const { isSaving, save } = useFormSave();
-  const isShown = useIsShown();
+  const close = useCloseScreen();
 
   const saveAndLeave = (send: () => Promise<unknown>, form: FormPlace) =>
     save(async () => {
       await send();
       setShouldRefresh(true);
-      if (isShown()) popScreen();
+      close();
     }, form);
 
   return { isSaving, saveAndLeave };

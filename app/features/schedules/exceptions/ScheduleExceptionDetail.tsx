@@ -6,7 +6,6 @@ import { useFetched } from '@/components/fetched/useFetched';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
 import { useDeletion } from '@/components/saving/useDeletion';
-import { useIsShown } from '@/components/saving/useIsShown';
 import { Background } from '@/components/views/Background';
 import { format, LONG_DATE_FORMAT } from '@/core/dates';
 import { useOnChange } from '@/core/effects';
@@ -26,6 +25,7 @@ import {
   type SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL,
   SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT,
 } from '@/navigation/screens/schedules';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { showAlert } from '@/platform/alert';
 import { useMutation } from '@/store';
 import { DELETE_EXCEPTION } from '@/store/schedules/mutations';
@@ -100,13 +100,13 @@ export function ScheduleExceptionDetail({
 function useExceptionDeletion(scheduleId: number, exceptionDate: string) {
   const { action: deleteException } = useMutation(DELETE_EXCEPTION);
   const { isDeleting, remove } = useDeletion();
-  const isShown = useIsShown();
+  const close = useCloseScreen();
 
   const deleteNow = () =>
     remove(async () => {
       await deleteException({ variables: { scheduleId, exceptionDate } });
       setShouldRefresh(true);
-      if (isShown()) popScreen();
+      close();
     });
   const askToDelete = () =>
     showAlert('', loc.t('calendar_configuration_schedule_exceptions_modal_delete_title'), [

@@ -1,9 +1,8 @@
 import type { FormPlace } from '@/components/saving/formPlace';
 import { useFormSave } from '@/components/saving/useFormSave';
-import { useIsShown } from '@/components/saving/useIsShown';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { showToast, type ToastOptions } from '@/core/logger';
-import { popScreen } from '@/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 
 import {
@@ -25,7 +24,7 @@ export function useTemplateSave(id?: number | string) {
   const { action: edit } = useMutation(EDIT_TEMPLATE, withLists);
   const { action: remove } = useMutation(REMOVE_TEMPLATE, withLists);
   const { isSaving, save } = useFormSave();
-  const isShown = useIsShown();
+  const close = useCloseScreen();
 
   const run = (
     send: () => Promise<unknown>,
@@ -37,7 +36,7 @@ export function useTemplateSave(id?: number | string) {
       async () => {
         await send();
         showToast({ message: loc.t(text), type, duration: BRIEFLY });
-        if (isShown()) popScreen();
+        close();
       },
       form,
       loc.t('mobile_app_messages_settings_failure_toast'),

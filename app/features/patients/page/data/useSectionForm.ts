@@ -1,13 +1,12 @@
 import { trackEvent } from '@/analytics';
 import { useFormSave } from '@/components/saving/useFormSave';
-import { useIsShown } from '@/components/saving/useIsShown';
 import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { messageOf, success } from '@/core/logger';
 import { setErrors, useForm } from '@/design-system/forms/useForm';
 import { setShouldRefresh } from '@/features/calendar/shared/atoms';
-import { popScreen } from '@/navigation';
 import { SCREEN_KEY_PATIENT_DATA_EDIT_SECTION } from '@/navigation/screens/patients';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 import { UPDATE_PATIENT_DATA } from '@/store/patients/mutations';
 import type { Patient } from '@/store/patients/types';
@@ -27,7 +26,7 @@ export function useSectionForm(patient: Patient, { sectionId, draft }: SectionPa
   const { check, isWrong } = usePhoneCheck();
   const { action: update } = useMutation(UPDATE_PATIENT_DATA);
   const { isSaving, save } = useFormSave();
-  const isShown = useIsShown();
+  const close = useCloseScreen();
 
   function findFault({ type, id, isRequired }: DataField, values: FormValues) {
     const value = values[id];
@@ -70,7 +69,7 @@ export function useSectionForm(patient: Patient, { sectionId, draft }: SectionPa
     // It is saved: the screens behind may show it a little later.
     await refreshPatient(patient.id).catch(() => undefined);
     success({ message: loc.t('ehr_patient_data_saved_success_toast'), asToast: true });
-    if (isShown()) popScreen();
+    close();
   }
 
   function submit(values: FormValues) {

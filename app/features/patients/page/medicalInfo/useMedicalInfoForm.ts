@@ -1,8 +1,7 @@
 import { useFormSave } from '@/components/saving/useFormSave';
-import { useIsShown } from '@/components/saving/useIsShown';
 import { useForm } from '@/design-system/forms/useForm';
-import { popScreen } from '@/navigation';
 import { SCREEN_KEY_EDIT_MEDICAL_INFO } from '@/navigation/screens/patients';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 import { UPDATE_MEDICAL_INFO } from '@/store/patients/mutations';
 import type { MedicalInformation, Patient } from '@/store/patients/types';
@@ -24,7 +23,7 @@ export function useMedicalInfoForm(patient: Patient, params: MedicalInfoParams) 
   const form = useForm<Texts>({ defaultValues: { ...before, ...params.draft } });
   const { action: update } = useMutation(UPDATE_MEDICAL_INFO);
   const { isSaving, save } = useFormSave();
-  const isShown = useIsShown();
+  const close = useCloseScreen();
 
   /** The server takes all three texts: those not edited here go back as others have left them. */
   async function send(changes: Partial<Texts>) {
@@ -48,7 +47,7 @@ export function useMedicalInfoForm(patient: Patient, params: MedicalInfoParams) 
     await update({ variables: { patientId: patient.id, input } });
     // It is saved: the screens behind may show it a little later.
     await refreshPatient(patient.id).catch(() => undefined);
-    if (isShown()) popScreen();
+    close();
   }
 
   function submit(texts: Texts) {
