@@ -62,3 +62,29 @@ test('a visit that has been deleted meanwhile closes, and leaves the calendar', 
   await page.getByTestId('agenda-appointment').first().waitFor();
   expect(await page.getByTestId('appointment_details').count()).toBe(0);
 });
+
+test('who has booked a visit and did not come is reported only after a question', async () => {
+  await backend.reset('2026-03-11T13:10:00');
+  const page = await openAgenda({ viewport: { width: 390, height: 1600 } });
+  await openVisit(page, 'Miguel Hernández');
+  const didNotCome = page.getByTestId('attendance-absent');
+
+  page.once('dialog', (question) => question.dismiss());
+  await didNotCome.click();
+  expect(await didNotCome.getAttribute('aria-pressed')).toBe('false');
+
+  page.once('dialog', (question) => question.accept());
+  await didNotCome.click();
+  await page.locator('[data-testid=attendance-absent][aria-pressed=true]').waitFor();
+  const sent = await backend.sentTo(VISITS);
+  expect(sent.map(({ path }) => path)).toEqual([`${VISITS}/5007/attendance/2`]);
+});
+
+test('a video call opens from its visit, and closes when the page says that it is over', async () => {
+  const page = await openAgenda({ viewport: { width: 390, height: 1600 } });
+  await openVisit(page, 'Lucía Sánchez');
+  await page.getByTestId('start-video-consultation').click();
+  await page.frameLocator('[data-testid=video-session]').getByText('End the call').click();
+  await page.getByTestId('video-session').waitFor({ state: 'detached' });
+  await page.getByTestId('start-video-consultation').waitFor();
+});

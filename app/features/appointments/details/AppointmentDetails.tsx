@@ -68,6 +68,7 @@ function Visit({ appointmentId, known, episode, navigateToPatientDisabled = fals
           <AppointmentFooter
             appointment={appointment}
             canUserJoinVideoCall={details.canUserJoinVideoCall}
+            isRefetching={isRefetching}
           />
         </FadeInView>
       )}

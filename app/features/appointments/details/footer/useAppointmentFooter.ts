@@ -11,12 +11,14 @@ import type { Appointment } from '@/store/appointments/types';
 export interface AppointmentFooterProps {
   appointment: Appointment;
   canUserJoinVideoCall: boolean;
+  isRefetching: boolean;
 }
 
 /** On its day, a doctor's online visit begins from here. */
 export function useAppointmentFooter({
   appointment,
   canUserJoinVideoCall,
+  isRefetching,
 }: AppointmentFooterProps) {
   const { id, schedule, start, channel, patient } = appointment;
   const hasVideoPage = useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.isVideoSessionWebViewEnabled);
@@ -25,7 +27,7 @@ export function useAppointmentFooter({
   const aiAssistant = useAIAssistantLogic({ appointment });
 
   return {
-    aiAssistant,
+    aiAssistant: { ...aiAssistant, isLoading: aiAssistant.isLoading || isRefetching },
     showVideoConsultationButton:
       isOnlineToday && channel === CHANNEL_MAPPING_KEYS.video && hasVideoPage,
     onOpenVideoSessionClick() {

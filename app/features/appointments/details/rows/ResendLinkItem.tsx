@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { handleStatus } from '@/core/appointmentStatus';
 import { loc } from '@/core/localisation';
+import { success } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { QvLink } from '@/design-system/QvLink';
 import { useMutation } from '@/store';
@@ -36,9 +37,17 @@ export function ResendLinkItem({ appointment, paymentEnabled }: ResendLinkItemPr
     return () => clearTimeout(timer);
   }, [isLocked]);
 
-  function send() {
+  async function send() {
     setIsLocked(true);
-    sendLink({ variables: { appointmentId: id, input: {} } }).catch(tellNetworkFailure);
+    try {
+      await sendLink({ variables: { appointmentId: id, input: {} } });
+      success({
+        message: loc.t('payment_online_consultation_payment_link_SMS_sent'),
+        asToast: true,
+      });
+    } catch (failure) {
+      tellNetworkFailure(failure);
+    }
   }
 
   if (isLocked || !paymentEnabled || !canBePaid) return null;
