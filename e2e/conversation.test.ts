@@ -72,6 +72,10 @@ test('a lost connection loses nothing: an unsent text is back, missed messages f
   await page.getByTestId('messages').hover();
   await page.mouse.wheel(0, -700);
   await page.getByText('Missed 10.').waitFor();
+  await backend.chat({ patientId: LUCIA, message: 'Hello?' });
+  await page.getByTestId('new-message-hint').click();
+  await page.getByText('Hello?').waitFor();
+  await page.getByTestId('new-message-hint').waitFor({ state: 'detached' });
 });
 
 test('of two conversations opened one after the other, each keeps its own', async () => {

@@ -8,6 +8,7 @@ import { CUSTOM_CHAT_RENDERERS } from '../cards/customRenderers';
 import type { ChatMessage } from '../session/chatMessage';
 import { DaySeparator } from './DaySeparator';
 import { DefaultMessageRenderer } from './DefaultMessageRenderer';
+import { NewMessageHint } from './NewMessageHint';
 import { type Row, toRows } from './rows';
 import { useOlderMessages } from './useOlderMessages';
 import { useStickToEnd } from './useStickToEnd';
@@ -38,7 +39,10 @@ export function MessagesContainer(props: MessagesContainerProps) {
   const { messages, outgoing, patientName, readAt, onTopReached } = props;
   const list = useRef<FlashListRef<Row>>(null);
   const { isHidden, start, onScroll, onLayout } = useKeptPosition(list);
-  const end = useStickToEnd(list, outgoing.at(-1)?.messageId ?? 0);
+  const end = useStickToEnd(list, {
+    own: outgoing.at(-1)?.messageId,
+    theirs: messages.findLast(({ isOwn }) => !isOwn)?.messageId,
+  });
   const lookForTop = useOlderMessages(list, messages[0]?.messageId, onTopReached);
 
   const renderItem: ListRenderItem<Row> = ({ item }) => {
@@ -78,6 +82,7 @@ export function MessagesContainer(props: MessagesContainerProps) {
           testID="messages"
         />
       )}
+      {end.hasNews && <NewMessageHint onPress={end.goToEnd} />}
     </View>
   );
 }
