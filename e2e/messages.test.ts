@@ -108,3 +108,29 @@ test('a reminder for a visit goes out once, however often it is pressed, and onl
   // The first one failed.
   expect(await backend.sentTo(REMINDERS)).toHaveLength(2);
 });
+
+test('the older editor, which only links open, changes a template and asks before it deletes one', async () => {
+  const page = await openMessages();
+  const openLink = async () => {
+    const link = '/go-to-path?route=messageTemplateScreen&id=1101&title=Test%20results&text=Fine';
+    await page.goto(new URL(link, page.url()).href);
+    await page.getByTestId('MessageTemplateView').waitFor();
+  };
+  const questions: string[] = [];
+  page.on('dialog', (dialog) => {
+    questions.push(dialog.message());
+    dialog.accept();
+  });
+  await openLink();
+  await page.getByTestId('navigation-bar-move-button').dblclick();
+  await page.getByTestId('MessageTemplateView').waitFor({ state: 'detached' });
+  await openLink();
+  await page.getByTestId('RemoveTemplateButton').click();
+  await page.getByTestId('MessageTemplateView').waitFor({ state: 'detached' });
+  expect(questions).toEqual(['Delete this template forever?']);
+  const sent = await backend.sentTo('/api/chat/user-templates');
+  expect(sent.map(({ method, body }) => [method, body])).toEqual([
+    ['PUT', { title: 'Test results', text: 'Fine', isCustom: true }],
+    ['DELETE', undefined],
+  ]);
+});

@@ -3,11 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
-import { QvSpinner, QvSpinnerSizes } from '@/components/QvSpinner';
+import { HeaderSaveLink } from '@/components/saving/HeaderSaveLink';
 import { Background } from '@/components/views/Background';
-import { loc } from '@/core/localisation';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
-import { QvLink } from '@/design-system/QvLink';
 import { popScreen } from '@/navigation';
 
 interface FormPageProps {
@@ -33,11 +31,6 @@ export function FormPage({
   children,
   testID,
 }: FormPageProps) {
-  const saveLink = onSave && (
-    <QvLink emphasis="medium" onPress={onSave} disabled={isSaveDisabled} testID="save">
-      {loc.t('save_generic')}
-    </QvLink>
-  );
   return (
     <Background type="secondary">
       <QvScreenHeader
@@ -46,7 +39,16 @@ export function FormPage({
         title={title ?? ''}
         subtitle={subtitle}
         onGoBack={onGoBack}
-        ContentRight={isSaving ? <QvSpinner full={false} size={QvSpinnerSizes.sm} /> : saveLink}
+        ContentRight={
+          onSave && (
+            <HeaderSaveLink
+              isSaving={isSaving}
+              onPress={onSave}
+              disabled={isSaveDisabled}
+              testID="save"
+            />
+          )
+        }
       />
       {onSave ? (
         <KeyboardAwareScrollView testID={testID} keyboardShouldPersistTaps="handled">

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
+import { HeaderSaveLink } from '@/components/saving/HeaderSaveLink';
 import { getLongDateFormat } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { getPatientFullName } from '@/core/utils/texts';
 import { HeaderControl } from '@/design-system/headers/HeaderControl';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { QvBadge } from '@/design-system/QvBadge';
-import { QvLink } from '@/design-system/QvLink';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
@@ -60,13 +59,12 @@ export function EditorHeader({ patientId, record, isSaving, onSave }: EditorHead
         </View>
       }
       renderRight={
-        isSaving ? (
-          <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />
-        ) : (
-          <QvLink emphasis="medium" disabled={!onSave} onPress={onSave} testID="save-episode">
-            {loc.t('guardar')}
-          </QvLink>
-        )
+        <HeaderSaveLink
+          isSaving={isSaving}
+          disabled={!onSave}
+          onPress={onSave}
+          testID="save-episode"
+        />
       }
     />
   );

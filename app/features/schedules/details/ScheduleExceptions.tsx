@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getDateFormatWithShortenDay } from '@/core/dates';
 import { loc } from '@/core/localisation';
+import { getCapitalisedString } from '@/core/utils/texts';
 import { QvText } from '@/design-system/QvText';
 import { openScreenWithPush } from '@/navigation';
 import {
@@ -40,7 +41,7 @@ export function ScheduleExceptions({ schedule, exceptions }: ScheduleExceptionsP
       {getExceptionDates(exceptions).map((date) => (
         <HoursRow
           key={date}
-          title={getDateFormatWithShortenDay(date)}
+          title={getCapitalisedString(getDateFormatWithShortenDay(date))}
           periods={getExceptionsForDate(date, exceptions)}
           onPress={canEdit ? () => show(date) : undefined}
           testID={`exception-${date}`}

@@ -1,4 +1,5 @@
 import { loc } from '@/core/localisation';
+import { getCapitalisedString } from '@/core/utils/texts';
 import type { WorkPeriodChange, WorkPeriodTemplates } from '@/store/schedules/dayTypes';
 
 /** From 0, Sunday, to 6: a day's place in the week is its number. */
@@ -25,7 +26,7 @@ export const getDaysOfWeek = (days: readonly Day[]) =>
   DAY_NAMES.map(
     (name, dayOfWeek): WeekDay => ({
       dayOfWeek,
-      dayOfWeekName: loc.t(name),
+      dayOfWeekName: getCapitalisedString(loc.t(name)),
       workPeriodItems: days.find((day) => day.dayOfWeek === dayOfWeek)?.workPeriodItems ?? [],
     }),
   );

@@ -1,7 +1,5 @@
-import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
-import { loc } from '@/core/localisation';
+import { HeaderSaveLink } from '@/components/saving/HeaderSaveLink';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
-import { QvLink } from '@/design-system/QvLink';
 import { popScreen } from '@/navigation';
 
 interface EditorHeaderProps {
@@ -18,13 +16,12 @@ export const EditorHeader = ({ title, canSave, isSaving, onSave }: EditorHeaderP
     title={title}
     onGoBack={popScreen}
     ContentRight={
-      isSaving ? (
-        <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />
-      ) : (
-        <QvLink emphasis="medium" disabled={!canSave} onPress={onSave} testID="save-template">
-          {loc.t('save_generic')}
-        </QvLink>
-      )
+      <HeaderSaveLink
+        isSaving={isSaving}
+        disabled={!canSave}
+        onPress={onSave}
+        testID="save-template"
+      />
     }
   />
 );

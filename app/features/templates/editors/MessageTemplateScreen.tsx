@@ -5,12 +5,11 @@ import { Footer } from '@/components/footer/Footer';
 import { TextField } from '@/components/inputs/TextField';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
-import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
+import { HeaderSaveLink } from '@/components/saving/HeaderSaveLink';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { QvButton } from '@/design-system/QvButton';
-import { QvLink } from '@/design-system/QvLink';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
@@ -63,17 +62,11 @@ export function MessageTemplateScreen({
           </QvText>
         }
         renderRight={
-          isSaving ? (
-            <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />
-          ) : (
-            <QvLink
-              emphasis="medium"
-              onPress={() => saveTemplate({ title, text, isCustom: true }, form)}
-              testID="navigation-bar-move-button"
-            >
-              {loc.t('guardar')}
-            </QvLink>
-          )
+          <HeaderSaveLink
+            isSaving={isSaving}
+            onPress={() => saveTemplate({ title, text, isCustom: true }, form)}
+            testID="navigation-bar-move-button"
+          />
         }
       />
       <KeyboardAwareScrollView extraScrollHeight={20}>

@@ -25,7 +25,6 @@ test.each<[number, string, TemplateData, string]>([
     'Ana: https://p',
   ],
   [2, '{{ProfileUrl}}!', { patient: ana }, '!'],
-  // The second one stays for the doctor to see.
   [0, '{{PatientName}}, {{PatientName}}', { patient: ana }, 'Ana, Ana'],
   [0, 'Hello {{PatientName}}!', { patient: { fullName: null } }, 'Hello !'],
   [

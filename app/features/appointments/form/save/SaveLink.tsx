@@ -1,18 +1,16 @@
-import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
-import { loc } from '@/core/localisation';
+import type { ComponentProps } from 'react';
+
+import { HeaderSaveLink } from '@/components/saving/HeaderSaveLink';
 import { useSubmit } from '@/design-system/forms/Form';
-import { QvLink, type QvLinkProps } from '@/design-system/QvLink';
 
 import { useAppointmentValues } from '../useAppointmentValues';
 
-const Save = (props: Pick<QvLinkProps, 'disabled' | 'onPress'>) => (
-  <QvLink emphasis="medium" {...props} testID="SaveButton" accessibilityLabel="SaveButton">
-    {loc.t('guardar')}
-  </QvLink>
+const Save = (props: ComponentProps<typeof HeaderSaveLink>) => (
+  <HeaderSaveLink {...props} testID="SaveButton" accessibilityLabel="SaveButton" />
 );
 
 /** Until there is a form. */
-export const WaitingSaveLink = () => <Save disabled onPress={() => {}} />;
+export const WaitingSaveLink = () => <Save isSaving={false} disabled onPress={() => {}} />;
 
 export function SaveLink({ isSaving }: { isSaving: boolean }) {
   const { patientId, patient, services, isEditing, notifications } = useAppointmentValues(
@@ -27,8 +25,5 @@ export function SaveLink({ isSaving }: { isSaving: boolean }) {
   const isKnown = patientId !== undefined && patient?.id === patientId;
   const isSettled = isEditing || notifications?.notifyPatient !== undefined;
   const isComplete = services.length > 0 && isKnown && isSettled;
-  if (isSaving) {
-    return <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />;
-  }
-  return <Save disabled={!isComplete} onPress={submit} />;
+  return <Save isSaving={isSaving} disabled={!isComplete} onPress={submit} />;
 }

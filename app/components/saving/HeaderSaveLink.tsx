@@ -1,0 +1,21 @@
+import { loc } from '@/core/localisation';
+import { QvLink, type QvLinkProps } from '@/design-system/QvLink';
+
+import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '../QvSpinner';
+
+type HeaderSaveLinkProps = Pick<
+  QvLinkProps,
+  'onPress' | 'disabled' | 'testID' | 'accessibilityLabel'
+> & {
+  isSaving: boolean;
+};
+
+/** For the header of a form: a spinner takes its place while the form is being saved. */
+export const HeaderSaveLink = ({ isSaving, ...link }: HeaderSaveLinkProps) =>
+  isSaving ? (
+    <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />
+  ) : (
+    <QvLink emphasis="medium" {...link}>
+      {loc.t('save_generic')}
+    </QvLink>
+  );
