@@ -7,11 +7,14 @@ export const getIsEmailValid = (text: string): boolean => EMAIL.test(text);
 
 export const getIsEmpty = (value: unknown): boolean => !value;
 
-/** The first letters of up to three words. */
-export function getInitials(name?: string | null): string {
-  const letters = (name ?? '').split(' ').map((word) => word.charAt(0));
-  return letters.join('').slice(0, 3).toUpperCase();
-}
+/** The first letters of some words; one outside the basic plane is two units long. */
+export const getInitials = (name?: string | null, most = 3): string =>
+  (name ?? '')
+    .split(' ')
+    .flatMap((word) => Array.from(word).slice(0, 1))
+    .slice(0, most)
+    .join('')
+    .toUpperCase();
 
 export const errorMessages = {
   get required() {

@@ -103,7 +103,7 @@ const Answer = ({
         size="sm"
         color="blue"
         uri={author_photo_src ?? undefined}
-        text={getInitials(author_name).slice(0, 2)}
+        text={getInitials(author_name, 2)}
       />
       <QvText numberOfLines={4} style={{ flex: 1 }}>
         {author_name}

@@ -6,6 +6,7 @@ import { ModalHeader } from '@/components/modal/ModalHeader';
 import { Circle } from '@/components/views/Circle';
 import { loc } from '@/core/localisation';
 import { getPatientFullName } from '@/core/utils/texts';
+import { getInitials } from '@/core/utils/validators';
 import { Roboto, WorkSans } from '@/design-system/ScaledText';
 import { PatientListEmpty } from '@/features/patients/shared/PatientListEmpty';
 import { PatientListItem } from '@/features/patients/shared/PatientListItem';
@@ -14,7 +15,7 @@ import { openScreenWithPush } from '@/navigation';
 import { CONVERSATION_SCREEN_KEY } from '@/navigation/screens/messages';
 import type { PatientRow } from '@/store/patients/types';
 
-import { getCapital, getColor } from './avatar';
+import { getColor } from './avatar';
 
 interface SelectPatientsModalProps {
   isVisible: boolean;
@@ -82,7 +83,7 @@ function Avatar({ name }: { name: string }) {
   return (
     <Circle size={32} color={background} borderColor={border}>
       <Roboto size="sm" weight="semiBold">
-        {getCapital(name)}
+        {getInitials(name, 1)}
       </Roboto>
     </Circle>
   );

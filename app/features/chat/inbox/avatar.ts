@@ -8,6 +8,3 @@ const AVATAR_COLORS = [
 /** Always the same one for a name. */
 export const getColor = (name: string) =>
   AVATAR_COLORS[name.length % AVATAR_COLORS.length] ?? AVATAR_COLORS[0];
-
-/** A letter outside the basic plane is two units long. */
-export const getCapital = (name: string) => (Array.from(name.trim())[0] ?? '').toUpperCase();

@@ -47,7 +47,7 @@ export function PatientListItem<Row extends ListedPatient>({
   testID = 'select-patient',
 }: PatientListItemProps<Row>) {
   const name = getPatientFullName(patient);
-  const initials = getInitials(name).slice(0, 2);
+  const initials = getInitials(name, 2);
   const details = [patient.phone || patient.email, countAppointments(patient)].filter(Boolean);
   return (
     <>

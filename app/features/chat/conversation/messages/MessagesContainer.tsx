@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
+import { getInitials } from '@/core/utils/validators';
 
 import { CUSTOM_CHAT_RENDERERS } from '../cards/customRenderers';
 import type { ChatMessage } from '../session/chatMessage';
@@ -22,13 +23,6 @@ interface MessagesContainerProps {
   readAt: number;
   onTopReached: () => void;
 }
-
-const toInitials = (name: string) =>
-  name
-    .split(' ')
-    .slice(0, 2)
-    .map((word) => word.charAt(0).toLocaleUpperCase())
-    .join('');
 
 /** Rows of one type are drawn anew with each other's content. */
 const getType = (row: Row) => (row.kind === 'message' ? row.message.type : row.kind);
@@ -53,7 +47,7 @@ export function MessagesContainer(props: MessagesContainerProps) {
       <Renderer
         message={message}
         isRead={message.createdAt <= readAt}
-        initials={isFirstOfRun ? toInitials(patientName) : undefined}
+        initials={isFirstOfRun ? getInitials(patientName, 2) : undefined}
       />
     );
   };
