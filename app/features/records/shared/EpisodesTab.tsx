@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
+import { FailedPage } from '@/components/fetched/FailedPage';
 import { FetchedList } from '@/components/fetched/FetchedList';
 import { useFetchedList } from '@/components/fetched/useFetchedList';
 import { useOnReturn } from '@/components/fetched/useOnReturn';
@@ -66,6 +67,14 @@ export function EpisodesTab({ patient: { id: patientId, ownerId } }: EpisodesTab
             {top}
             <QvSpinner />
           </>
+        }
+        failed={
+          list.status === 'failed' && (
+            <>
+              {top}
+              <FailedPage failure={list.failure} onRetry={list.refresh} />
+            </>
+          )
         }
         empty={
           <>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FailedPage } from '@/components/fetched/FailedPage';
 import { FetchedList } from '@/components/fetched/FetchedList';
 import type { FetchedRows } from '@/components/fetched/fetched';
 import { useFetched } from '@/components/fetched/useFetched';
@@ -87,12 +88,21 @@ export function VisitsTab({ patient, eventId }: VisitsTabProps) {
         data: listVisitRows(next.data ?? [], past.data ?? [], opened),
       };
 
+  const top = <View style={{ height: topSpace }} />;
   return (
     <Background testID="visits-tab">
       <FetchedList
         list={list}
         onScroll={onScroll}
-        ListHeaderComponent={<View style={{ height: topSpace }} />}
+        ListHeaderComponent={top}
+        failed={
+          list.status === 'failed' && (
+            <>
+              {top}
+              <FailedPage failure={list.failure} onRetry={list.refresh} />
+            </>
+          )
+        }
         getSection={({ section }) => section}
         renderRow={({ visit }) =>
           visit ? (
