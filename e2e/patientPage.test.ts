@@ -65,6 +65,24 @@ test('a picture whose upload fails waits for another try, also after the page wa
   await page.getByTestId('upload').waitFor({ state: 'detached' });
 });
 
+test('a patient is banned from booking, and removed once that is confirmed', async () => {
+  const page = await openPatient();
+  const choose = async (action: string) => {
+    await page.getByTestId('patient-menu').click();
+    await page.getByText(action, { exact: true }).click();
+  };
+  await choose('Ban from booking online');
+  await page.getByTestId('patient-blocked').waitFor();
+
+  page.once('dialog', (dialog) => dialog.dismiss());
+  await choose('Remove patient');
+  page.once('dialog', (dialog) => dialog.accept());
+  await choose('Remove patient');
+  await page.getByTestId('select-patient').first().waitFor();
+  const removals = (await backend.sentTo(PATIENT)).filter(({ method }) => method === 'DELETE');
+  expect(removals).toHaveLength(1);
+});
+
 test('a patient whom a colleague has deleted is not shown from memory', async () => {
   const page = await openPatient();
   await page.getByTestId('edit-medical-background').click();

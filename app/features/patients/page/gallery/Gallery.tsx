@@ -118,14 +118,9 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: 6, right: 8 },
   counter: { height: BAR, justifyContent: 'center', paddingHorizontal: 24 },
   caption: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
     minHeight: BAR,
     justifyContent: 'center',
     padding: 12,
     backgroundColor: getColorWithOpacity(palette.black, 0.7),
-    pointerEvents: 'none',
   },
 });
