@@ -14,11 +14,12 @@ export const standIn = (title: string, text: string) =>
 </body>
 </html>`);
 
-const named = (title: string): Routes => ({
-  'GET /': () => standIn(title, 'The local back end has this page in place of the real one.'),
+const named = (title: string, path = '/'): Routes => ({
+  [`GET ${path}`]: () =>
+    standIn(title, 'The local back end has this page in place of the real one.'),
 });
 
-export const activationWizard = named('Activate your account');
+export const activationWizard = named('Add your address', '/welcome');
 export const upgradePage = named('Plans and prices');
 export const appStore = named('Practice in the app store');
 export const forms: Routes = {
