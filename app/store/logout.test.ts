@@ -47,10 +47,10 @@ test('a logout leaves the market, and nothing of the account', async () => {
   });
   await client.mutate({ mutation: UPDATE_TEST_PROPERTIES, variables: place });
   await client.mutate({ mutation: UPDATE_COUNTRY_CODE, variables: { countryCode: 'pl' } });
-  expect(everythingKept()).toContain('Alba Reyes');
+  expect(everythingKept()).toContain('Reyes Esteban');
 
   await logoutAndResetStore();
-  expect(everythingKept()).not.toContain('Alba Reyes');
+  expect(everythingKept()).not.toContain('Reyes Esteban');
   expect(client.readQuery({ query: GET_ENVIRONMENT_PROPERTIES })).toEqual({
     countryCode: 'pl',
     isCandidate: false,

@@ -134,11 +134,11 @@ function Rows<Row>({
           ref={ref}
           data={entries}
           renderItem={({ item }) =>
-            'row' in item ? renderRow(item.row) : renderSection(item.section)
+            typeof item === 'string' ? renderSection(item) : renderRow(item)
           }
-          getItemType={(entry) => ('row' in entry ? 'row' : 'section')}
+          getItemType={(entry) => (typeof entry === 'string' ? 'section' : 'row')}
           keyExtractor={(entry) =>
-            'row' in entry ? String(getKey(entry.row)) : `section ${entry.section}`
+            typeof entry === 'string' ? `section ${entry}` : String(getKey(entry))
           }
           stickyHeaderIndices={hasStickySections ? sectionIndexes : undefined}
           {...kept.start}
@@ -149,7 +149,7 @@ function Rows<Row>({
           onViewableItemsChanged={
             onSee &&
             (({ viewableItems }) =>
-              onSee(viewableItems.flatMap(({ item }) => ('row' in item ? item.row : []))))
+              onSee(viewableItems.flatMap(({ item }) => (typeof item === 'string' ? [] : item))))
           }
           onRefresh={list.refresh}
           refreshing={list.isRefreshing}

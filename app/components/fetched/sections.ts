@@ -1,4 +1,5 @@
-export type Entry<Row> = { row: Row } | { section: string };
+/** A row, or the name of the section that begins with the next one. */
+export type Entry<Row> = Row | string;
 
 /** Puts the name of each section before its rows, which have to stand together. */
 export function listEntries<Row>(rows: readonly Row[], getSection?: (row: Row) => string) {
@@ -9,10 +10,10 @@ export function listEntries<Row>(rows: readonly Row[], getSection?: (row: Row) =
     const section = getSection?.(row);
     if (section !== undefined && section !== current) {
       sectionIndexes.push(entries.length);
-      entries.push({ section });
+      entries.push(section);
       current = section;
     }
-    entries.push({ row });
+    entries.push(row);
   }
   return { entries, sectionIndexes };
 }

@@ -21,7 +21,9 @@ export function useKeptPosition<Item>(list: RefObject<FlashListRef<Item> | null>
     // Covered on its way to a row, it starts anew from that row.
     if (getGoal() !== undefined) return;
     const index = list.current.getFirstVisibleIndex();
-    const viewOffset = nativeEvent.contentOffset.y - (list.current.getLayout(index)?.y ?? 0);
+    // Rows are placed below the list's header.
+    const top = list.current.getFirstItemOffset() + (list.current.getLayout(index)?.y ?? 0);
+    const viewOffset = nativeEvent.contentOffset.y - top;
     position.current = { initialScrollIndex: index, initialScrollIndexParams: { viewOffset } };
   }
 

@@ -39,18 +39,13 @@ export const GET_PATIENTS_LIST = gql`
       page @type(name: "[Patient]") {
         id
         email
-        fullName
         firstName
         lastName
         insuranceId
         insuranceName
         blocked
-        nextAppointmentDate
-        nextAppointmentId
         lastAppointmentDate
-        lastAppointmentId
         phone
-        professional
         patientStatus
       }
     }

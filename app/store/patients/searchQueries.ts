@@ -1,11 +1,11 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
-import type { PatientRow } from './types';
+import type { Patient } from './types';
 
 export const SEARCH_PAGE_SIZE = 5;
 
 type FoundPatients = {
-  page: Pick<PatientRow, 'id' | 'fullName' | 'firstName' | 'lastName'>[] | null;
+  page: Pick<Patient, 'id' | 'fullName' | 'firstName' | 'lastName'>[] | null;
 } | null;
 
 const FOUND_PATIENTS = `

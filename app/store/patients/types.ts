@@ -18,22 +18,17 @@ export type PatientListVariables = {
   scheduleId?: number | string;
 };
 
-/** A patient as lists show one. */
+/** A patient as lists show one. They hold thousands: each field more counts. */
 export interface PatientRow
   extends Nullable<{
     email: string;
-    fullName: string;
     firstName: string;
     lastName: string;
     insuranceId: number;
     insuranceName: string;
     blocked: boolean;
-    nextAppointmentDate: string;
-    nextAppointmentId: number;
     lastAppointmentDate: string;
-    lastAppointmentId: number;
     phone: string;
-    professional: unknown;
     /** 0 active, 1 deceased, 2 not active. */
     patientStatus: number;
   }> {
@@ -56,8 +51,12 @@ export type FiscalData = Nullable<{
 }>;
 
 export interface Patient
-  extends Omit<PatientRow, 'lastAppointmentDate' | 'lastAppointmentId'>,
+  extends Omit<PatientRow, 'lastAppointmentDate'>,
     Nullable<{
+      fullName: string;
+      nextAppointmentDate: string;
+      nextAppointmentId: number;
+      professional: unknown;
       insurances: unknown;
       blockedByUser: unknown;
       alternatePhone: string;

@@ -21,14 +21,14 @@ export function ContactList({ contacts, onToggle }: ContactListProps) {
     <FlashList
       data={entries}
       renderItem={({ item }) =>
-        'row' in item ? (
-          <ContactsListItem contact={item.row} onToggle={onToggle} />
+        typeof item === 'string' ? (
+          <SectionHeader title={item} count={countSection(item)} />
         ) : (
-          <SectionHeader title={item.section} count={countSection(item.section)} />
+          <ContactsListItem contact={item} onToggle={onToggle} />
         )
       }
-      getItemType={(entry) => ('row' in entry ? 'row' : 'section')}
-      keyExtractor={(entry) => ('row' in entry ? String(entry.row.id) : entry.section)}
+      getItemType={(entry) => (typeof entry === 'string' ? 'section' : 'row')}
+      keyExtractor={(entry) => (typeof entry === 'string' ? entry : String(entry.id))}
       stickyHeaderIndices={sectionIndexes}
       onScrollBeginDrag={() => Keyboard.dismiss()}
       keyboardShouldPersistTaps="handled"
@@ -57,5 +57,5 @@ const ContactsListItem = ({ contact, onToggle }: ContactsListItemProps) => (
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 16 },
-  choice: { paddingVertical: 12 },
+  choice: { paddingVertical: 12, paddingHorizontal: 8 },
 });

@@ -48,6 +48,7 @@ export function ImportContactsBanner({ onImport }: ImportContactsBannerProps) {
         <QvIcon
           name={QvIcons.ActionClose}
           offset="right"
+          style={styles.close}
           onPress={dismiss}
           accessibilityLabel={loc.t('close')}
           testID="dismiss-import-banner"
@@ -84,6 +85,8 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   title: { flex: 1 },
+  /** Its touch area is higher than a line. */
+  close: { marginVertical: -10 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
