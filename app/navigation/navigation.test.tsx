@@ -20,8 +20,13 @@ import { screenHistory } from './screenHistory';
 jest.mock('@/analytics', () => ({ trackOpenScreen: jest.fn() }));
 
 const mounted: string[] = [];
+/** Where each screen saw that the user came from, as it was drawn first. */
+const origins: Record<string, string | undefined> = {};
 const Leaf = ({ route }: { route: { name: string; key: string } }) => {
-  if (!mounted.includes(route.key)) mounted.push(route.key);
+  if (!mounted.includes(route.key)) {
+    mounted.push(route.key);
+    origins[route.name] = getPreviousScene();
+  }
   return null;
 };
 
@@ -165,6 +170,11 @@ test('screens that stay are not built anew and get the new parameters', () => {
   });
   expect(getPreviousScene()).toBe('appointmentScreen_detail');
   expect(mounted).toEqual(before);
+});
+
+test('a screen knows where the user came from as it is drawn first', () => {
+  for (const step of [signedIn, openPatient, popScreen, openVisit]) act(step);
+  expect(origins.appointmentScreen_detail).toBe('calendarScreen');
 });
 
 test('a reset to the screen that shows builds it anew', () => {

@@ -43,4 +43,8 @@ function rememberFocus() {
 navigationRef.addListener('ready', rememberFocus);
 navigationRef.addListener('state', rememberFocus);
 
-export const getPreviousRouteName = () => previousName;
+/** Right also while the new screen draws for the first time, before the listeners hear of it. */
+export function getPreviousRouteName() {
+  if (navigationRef.isReady()) rememberFocus();
+  return previousName;
+}
