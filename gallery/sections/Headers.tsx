@@ -1,3 +1,4 @@
+import { HeaderSaveLink } from '@/components/saving/HeaderSaveLink';
 import { Alignment } from '@/design-system/alignment';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { QvModalHeader } from '@/design-system/headers/QvModalHeader';
@@ -6,7 +7,6 @@ import { QvScrollHeader } from '@/design-system/headers/QvScrollHeader';
 import { QvTabHeader } from '@/design-system/headers/QvTabHeader';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-import { QvLink } from '@/design-system/QvLink';
 
 import { Sample } from '../Sample';
 
@@ -22,9 +22,14 @@ export function Headers() {
           title={long}
           subtitle="With a second line"
           onClose={act}
-          ContentRight={<QvLink>Save</QvLink>}
+          ContentRight={<HeaderSaveLink isSaving={false} onPress={act} />}
         />
-        <QvScreenHeader title="To the left" align={Alignment.Left} onGoBack={act} />
+        <QvScreenHeader
+          title="To the left"
+          align={Alignment.Left}
+          onGoBack={act}
+          ContentRight={<HeaderSaveLink isSaving />}
+        />
       </Sample>
       <Sample title="Modal header">
         <QvModalHeader title="Choose a place" subtitle="Two are open today" onClose={act} />
