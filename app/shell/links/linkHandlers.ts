@@ -21,8 +21,12 @@ const mentions =
   ({ url }: Link) =>
     url?.includes(text);
 
-/** A foreign address must not get into a screen that would show it or send something there. */
-const isAddress = (value: string) => /^\W*([a-z][a-z\d+.-]*(:|%3a)|(\/|%2f){2})/i.test(value);
+/**
+ * A foreign address must not get into a screen that would show it or send something there.
+ * "Note: …" is none.
+ */
+const isAddress = (value: string) =>
+  /^\W*(javascript:|[a-z][a-z\d+.-]*(:|%3a)\S|(\/|%2f){2})/i.test(value);
 
 /** People read some of the texts; one that isn't rightly encoded stays as it is. */
 function decode(value: string) {

@@ -18,12 +18,12 @@ const PATIENT = 'go-to-path?route=patientsScreen_detail&patientId=12';
 test.each<[string, unknown[][]]>([
   [PATIENT, [['patientsScreen_detail', { patientId: 12 }]]],
   [
-    `${PATIENT}&from=https%3A%2F%2Fevil&to=//evil&at=javascript:x`,
+    `${PATIENT}&from=https%3A%2F%2Fevil&to=//evil&at=javascript:%20x`,
     [['patientsScreen_detail', { patientId: 12 }]],
   ],
   [
-    'go-to-path?route=messageTemplateScreen&title=After%20a%20visit&text=100%',
-    [['messageTemplateScreen', { title: 'After a visit', text: '100%' }]],
+    'go-to-path?route=messageTemplateScreen&title=Note:%20rest&text=100%',
+    [['messageTemplateScreen', { title: 'Note: rest', text: '100%' }]],
   ],
   ['go-to-path?route=LoggedIn', []],
   ['go-to-path?route=aiAssistantRecorderScreen&recorderUrl=x', []],
