@@ -34,7 +34,8 @@ export function useAIAssistantLogic({
   withPolling = false,
 }: AIAssistantProps) {
   const { start, patient, episode } = appointment;
-  const patientId = appointment.patientId ?? patient?.id;
+  // The records of a removed patient take no more notes.
+  const patientId = patient?.deleted ? undefined : (appointment.patientId ?? patient?.id);
   const isActivated = useCheckFeatureActivation().activationStatus[EXTRA_FEATURES.AI_ASSISTANT];
   const canWrite = useWritesEpisodes();
   const isAllowed = Boolean(
