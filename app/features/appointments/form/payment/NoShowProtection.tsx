@@ -41,6 +41,8 @@ export function NoShowProtection({ schedule }: { schedule?: ScheduleForBooking }
 
   const canPay = access.canConfigurePayments || access.canOpenAccount;
   if (!isAvailable || !canPay || !canBeProtected(visit)) return null;
+  const canBeTicked = schedule?.isOnlinePaymentEnabled === true;
+  const label = loc.t('mobile_app_doctors_new_appointment_no_show_protection_checkbox_payments_on');
   return (
     <View style={styles.box} testID="no-show-protection">
       {visit.isEditing ? (
@@ -50,11 +52,10 @@ export function NoShowProtection({ schedule }: { schedule?: ScheduleForBooking }
           <QvCheckboxField
             hasLeadingIcon
             isChecked={noShowProtection === true}
-            disabled={!schedule?.isOnlinePaymentEnabled}
+            disabled={!canBeTicked}
             onChange={(isOn) => write({ noShowProtection: isOn })}
-            label={loc.t(
-              'mobile_app_doctors_new_appointment_no_show_protection_checkbox_payments_on',
-            )}
+            label={<QvText color={canBeTicked ? 'gray900' : 'gray600'}>{label}</QvText>}
+            accessibilityLabel={label}
             testID="no-show-checkbox"
           />
           <Explanation schedule={schedule} canConfigurePayments={access.canConfigurePayments} />

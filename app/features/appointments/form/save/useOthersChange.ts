@@ -4,10 +4,11 @@ import { useRef } from 'react';
 import { handleStatus } from '@/core/appointmentStatus';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { RefusedError } from '@/core/logger';
-import { setShouldRefresh } from '@/features/calendar/shared/atoms';
-import { getStoreClient, useLazyQuery } from '@/store';
+import { useLazyQuery } from '@/store';
 import type { AppointmentForEdition } from '@/store/appointments/editionTypes';
-import { GET_APPOINTMENT_BY_ID, GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
+import { GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
+
+import { refreshVisit } from './refreshVisit';
 
 const NOT_FOUND = 404;
 
@@ -23,12 +24,8 @@ const readDecisions = (appointment: AppointmentForEdition) => [
   appointment.comments,
 ];
 
-/** Tells it once the visit's page and the calendar, to which the user may go back, show it too. */
 async function tell(text: TranslationKey): Promise<never> {
-  setShouldRefresh(true);
-  const client = await getStoreClient();
-  // A page whose visit is gone closes itself.
-  await client.refetchQueries({ include: [GET_APPOINTMENT_BY_ID] }).catch(() => undefined);
+  await refreshVisit();
   throw new Error(loc.t(text));
 }
 

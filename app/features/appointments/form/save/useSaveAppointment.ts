@@ -1,8 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { getDefaultStore } from 'jotai';
 import { useState } from 'react';
 
 import { useFormSave } from '@/components/saving/useFormSave';
-import { useIsShown } from '@/components/saving/useIsShown';
 import { format, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
 import { rememberDoctor } from '@/core/forgetting';
 import { setLastEvent, setSelectedDate, setShouldRefresh } from '@/features/calendar/shared/atoms';
@@ -12,12 +12,14 @@ import { showFirstVisitSheetAtom } from '@/features/startGuide/shared/atoms';
 import { popToScreen } from '@/navigation';
 import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 import { CREATE_APPOINTMENT, UPDATE_APPOINTMENT } from '@/store/appointments/mutations';
 import type { AppointmentFormValues, AppointmentRequest } from '@/store/appointments/requestTypes';
 
 import type { LoadedFormProps } from '../AppointmentForm';
 import { getCalendarDate, toRequestTime } from '../times';
+import { refreshVisit } from './refreshVisit';
 import { useOthersChange } from './useOthersChange';
 
 type Answers = Pick<
@@ -38,7 +40,8 @@ export function useSaveAppointment({ params, appointment }: LoadedFormProps) {
   const { action: update } = useMutation(UPDATE_APPOINTMENT);
   const checkForOthers = useOthersChange(appointment);
   const { isSaving, save } = useFormSave();
-  const isShown = useIsShown();
+  const navigation = useNavigation();
+  const close = useCloseScreen();
   const [moved, setMoved] = useState<AppointmentFormValues>();
   const [oneOfSeries, setOneOfSeries] = useState<Question>();
 
@@ -60,8 +63,13 @@ export function useSaveAppointment({ params, appointment }: LoadedFormProps) {
     setSelectedDate(date);
     if (id) setLastEvent({ id, start, date, eventType: EVENT_TYPE.APPOINTMENT });
     // Who has gone elsewhere meanwhile stays there.
-    if (isShown()) popToScreen(SCREEN_KEY_CALENDAR);
-    setShouldRefresh(true);
+    if (navigation.isFocused()) {
+      popToScreen(SCREEN_KEY_CALENDAR);
+      setShouldRefresh(true);
+    } else {
+      close();
+      refreshVisit();
+    }
     if (params.showCreateVisitGuide) getDefaultStore().set(showFirstVisitSheetAtom, true);
   }
 
