@@ -68,11 +68,15 @@ test('a failed save keeps every choice, even in a form that was left', async () 
   });
 });
 
-test('a moved visit asks whom to tell; a change that a colleague made is not lost unseen', async () => {
+test('a moved visit asks whom to tell; neither a look at another one nor a colleague loses a change', async () => {
   const page = await openAgenda();
   await page.getByTestId('agenda-appointment').filter({ hasText: 'Javier' }).click();
   await page.getByTestId('edit-button').click();
   await moveTo(page, ':50');
+  await page.getByTestId('appointment-comments').fill('Typed with care');
+  await page.getByTestId('same-time').getByTestId('agenda-appointment').first().click();
+  await page.getByTestId('form-container').waitFor({ state: 'hidden' });
+  await page.goBack();
   await backend.change({ appointments: { 5005: { comments: 'Comes with his son' } } });
   await page.getByTestId('SaveButton').click();
   await page.getByTestId('notify-patient').click();
@@ -84,7 +88,7 @@ test('a moved visit asks whom to tell; a change that a colleague made is not los
   await confirm.click();
   await seeBounce(page, 'agenda-appointment', 'Javier');
   const [{ body } = { body: {} }] = await backend.sentTo(APPOINTMENTS);
-  expect(body).toMatchObject({ notifyPatient: false });
+  expect(body).toMatchObject({ notifyPatient: false, comments: 'Typed with care' });
   expect(body.startDateTime).toMatch(/T10:50$/);
 });
 

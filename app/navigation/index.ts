@@ -1,6 +1,6 @@
 import { trackOpenScreen } from '@/analytics';
 
-import { open, replace, reset } from './moves';
+import { open, openAnother, replace, reset } from './moves';
 import { getPreviousRouteName, move, navigationRef } from './reference';
 import type { Opening, ScreenKey } from './screens';
 
@@ -13,6 +13,12 @@ export function openScreenWithPush<Key extends ScreenKey>(
 ) {
   trackOpenScreen({ screenId });
   move(open, screenId, params);
+}
+
+/** Opens a screen of a stack on top, even where one of its kind is open below: the way back leads here. */
+export function openAnotherScreen<Key extends ScreenKey>(screenId: Key, ...[params]: Opening<Key>) {
+  trackOpenScreen({ screenId });
+  move(openAnother, screenId, params);
 }
 
 /** Returns to a screen of the history, with new parameters. */

@@ -108,6 +108,15 @@ export const open: Move = (root, name, params) => {
   });
 };
 
+/** Opens a further one on top, even where one of its kind is open below. */
+export const openAnother: Move = (root, name, params) => {
+  const path = findDeclaring(root, name, focusedOutward(root));
+  if (!path) return root;
+  return change(root, path, bringToFront, (navigator) =>
+    bringToFront(navigator, navigator.routes.length, createRoute(name, withWayTo(name, params))),
+  );
+};
+
 /** Leaves the screen alone, built anew; one whose navigator isn't mounted is opened inside it. */
 export const reset: Move = (root, name, params) => {
   const path = findDeclaring(root, name, [...focusedOutward(root), ...allPaths(root)]);

@@ -16,6 +16,8 @@ import { getTimeSlotRange } from './timeRange';
 export interface AppointmentSlotProps {
   appointment: AppointmentItem;
   marginRight?: number;
+  /** Takes the place of opening the visit's page. */
+  onPress?: () => void;
 }
 
 interface AppointmentCardProps extends AppointmentSlotProps {
@@ -28,7 +30,12 @@ export function getAppointmentSubtitle({ start, end, service }: AppointmentItem)
   return range && `${range} ${service?.name ? `, ${service.name}` : ''}`;
 }
 
-export function AppointmentCard({ appointment, colors, marginRight = 7 }: AppointmentCardProps) {
+export function AppointmentCard({
+  appointment,
+  colors,
+  marginRight = 7,
+  onPress,
+}: AppointmentCardProps) {
   const { id, start, end, patient, service, schedule, status } = appointment;
   const patientName = getPatientFullName({ ...patient });
   const { baseColor, eventColor } = colors;
@@ -38,11 +45,13 @@ export function AppointmentCard({ appointment, colors, marginRight = 7 }: Appoin
   return (
     <AnimatedSlot eventType={EVENT_TYPE.APPOINTMENT} id={id} start={start}>
       <Touchable
-        onPress={() =>
-          openAppointmentDetails(
-            id,
-            start ? { patientName, start, end, service: service?.name } : undefined,
-          )
+        onPress={
+          onPress ??
+          (() =>
+            openAppointmentDetails(
+              id,
+              start ? { patientName, start, end, service: service?.name } : undefined,
+            ))
         }
         hasInnerRing
         testID="agenda-appointment"

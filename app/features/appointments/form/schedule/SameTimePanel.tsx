@@ -6,6 +6,8 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { AppointmentSlot } from '@/features/calendar/shared/AppointmentSlot';
+import { openAnotherScreen } from '@/navigation';
+import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/navigation/screens/appointments';
 import { useQuery } from '@/store';
 import { GET_APPOINTMENTS_FOR_DATE_TIME } from '@/store/appointments/queries';
 import type { ScheduleForBooking } from '@/store/schedules/types';
@@ -57,6 +59,10 @@ export function SameTimePanel({ schedule, start, end }: SameTimePanelProps) {
               schedule: { isVirtual: event.schedule?.isVirtual },
             }}
             marginRight={0}
+            // The page of the edited visit may be open below, and the form must stay.
+            onPress={() =>
+              openAnotherScreen(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: event.id })
+            }
           />
         </View>
       ))}
