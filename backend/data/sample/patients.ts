@@ -84,13 +84,15 @@ const special: Record<number, Partial<Patient>> = {
   1034: { patientStatus: 2 },
 };
 
-/** The same names, put together anew. */
+/** The same names, put together anew: each round pairs them in another way. */
 const mixed = (count: number, first: number) =>
   Array.from({ length: count }, (_, offset): [string, string, number] => {
     const index = first + offset;
     const surname = (at: number) => people[at % people.length]?.[1].split(' ').at(-1) ?? '';
     const [firstName = '', , year = 1970] = people[(index * 5 + 1) % people.length] ?? [];
-    return [firstName, `${surname(index * 7 + 2)} ${surname(index * 11 + 5)}`, year + (index % 9)];
+    const round = Math.floor(index / people.length);
+    const surnames = `${surname(index * 7 + round + 2)} ${surname(index * 11 + 3 * round + 5)}`;
+    return [firstName, surnames, year + (index % 9)];
   });
 
 /** The last ones belong to the colleague, whom only the secretary also works for. */
