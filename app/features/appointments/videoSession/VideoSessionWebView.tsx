@@ -14,6 +14,7 @@ import type {
   AppointmentScreens,
   SCREEN_VIDEO_SESSION_WEB_VIEW,
 } from '@/navigation/screens/appointments';
+import { useLitScreen } from '@/platform/keepAwake';
 import { useQuery } from '@/store';
 import { getSaasHost } from '@/store/environment';
 import { GET_ENVIRONMENT_PROPERTIES } from '@/store/general/queries';
@@ -26,6 +27,7 @@ import { getSignInScript, getVideoPageUrl, isDisconnected } from './videoPage';
 export function VideoSessionWebView({
   eventId = 0,
 }: AppointmentScreens[typeof SCREEN_VIDEO_SESSION_WEB_VIEW]) {
+  useLitScreen();
   const { isAccessMissing, request } = useCallAccess();
   const [signIn] = useState(() => getSignInScript(getStateAuthTokens()));
   const local = useQuery(GET_ENVIRONMENT_PROPERTIES).data;

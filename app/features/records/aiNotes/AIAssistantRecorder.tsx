@@ -15,6 +15,7 @@ import { useSystemBack } from '@/design-system/useSystemBack';
 import { popScreen } from '@/navigation';
 import type { AI_ASSISTANT_RECORDER_SCREEN_KEY, RecordScreens } from '@/navigation/screens/records';
 import { showAlert } from '@/platform/alert';
+import { useLitScreen } from '@/platform/keepAwake';
 
 /** What the page says. */
 const RECORDING_FINISHED = 'recording-finished';
@@ -62,6 +63,7 @@ export function AIAssistantRecorder({
   onGoBack,
 }: RecordScreens[typeof AI_ASSISTANT_RECORDER_SCREEN_KEY]) {
   useOnMount(() => trackEvent('dappAIAssistant', 'openRecorderTool'));
+  useLitScreen();
   const letGo = useStaying();
 
   function close({ shouldNavigateToSummary = false } = {}) {
