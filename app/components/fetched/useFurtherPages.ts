@@ -33,7 +33,7 @@ export function useFurtherPages<Data, Variables extends OperationVariables>({
 }: Request<Data, Variables>) {
   const question = JSON.stringify(variables);
   const pages = useRef<Page<Data, Variables>[]>([]);
-  const [shown, setShown] = useState({ question, pages: pages.current });
+  const [shown, setShown] = useState({ question, pages: [] as Page<Data, Variables>[] });
 
   const show = () => setShown({ question, pages: [...pages.current] });
 

@@ -1,3 +1,5 @@
+import { useRoute } from '@react-navigation/native';
+
 import { CustomTooltip } from '@/components/tooltip/CustomTooltip';
 import { loc } from '@/core/localisation';
 import { QvHeader } from '@/design-system/headers/QvHeader';
@@ -6,30 +8,29 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
+import { SCREEN_KEY_PATIENTS_LIST } from '@/navigation/screens/patients';
 
 import { useFirstPatientTooltip } from './useFirstPatientTooltip';
 
-interface PatientListHeaderProps {
-  isPicker: boolean;
-  onAddPatient: () => void;
+export function PatientListHeader({ onAddPatient }: { onAddPatient: () => void }) {
+  const isTab = useRoute().name === SCREEN_KEY_PATIENTS_LIST;
+  return (
+    <QvHeader
+      size="md"
+      align="left"
+      safeArea
+      onGoBack={isTab ? undefined : popScreen}
+      renderContent={
+        <QvText type={textTypes.heading.h2SemiBold} numberOfLines={1} accessibilityRole="header">
+          {loc.t('mis_pacientes')}
+        </QvText>
+      }
+      renderRight={
+        isTab ? <GuidedAddPatient onPress={onAddPatient} /> : <AddPatient onPress={onAddPatient} />
+      }
+    />
+  );
 }
-
-export const PatientListHeader = ({ isPicker, onAddPatient }: PatientListHeaderProps) => (
-  <QvHeader
-    size="md"
-    align="left"
-    safeArea
-    onGoBack={isPicker ? popScreen : undefined}
-    renderContent={
-      <QvText type={textTypes.heading.h2SemiBold} numberOfLines={1} accessibilityRole="header">
-        {loc.t('mis_pacientes')}
-      </QvText>
-    }
-    renderRight={
-      isPicker ? <AddPatient onPress={onAddPatient} /> : <GuidedAddPatient onPress={onAddPatient} />
-    }
-  />
-);
 
 const AddPatient = ({ onPress }: { onPress: () => void }) => (
   <QvIcon
