@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
   spacer: { width: '100%', height: 1 },
   marks: { width: '100%', height: 16 },
   heading: { flexDirection: 'row', gap: 4 },
-  title: { flexShrink: 1 },
+  // In a browser a text of several lines is else as wide as its longest word.
+  title: { flexShrink: 1, minWidth: 0 },
   struckThrough: { textDecorationLine: 'line-through' },
 });
