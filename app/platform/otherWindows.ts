@@ -10,4 +10,8 @@ export const onChangeElsewhere =
   () =>
     undefined;
 
+export const tellOtherWindows = (_text: string) => undefined;
+
+export const onToldElsewhere = (_listener: (text: string) => void) => () => undefined;
+
 export const startWindowAnew = () => undefined;

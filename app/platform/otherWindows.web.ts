@@ -21,4 +21,16 @@ export function onChangeElsewhere(
   return () => window.removeEventListener('storage', onStorage);
 }
 
+// One for all: a second channel of this window would hear the first.
+const channel = new BroadcastChannel('practice');
+
+export const tellOtherWindows = (text: string) => channel.postMessage(text);
+
+/** Hears what other windows tell. */
+export function onToldElsewhere(listener: (text: string) => void) {
+  const onMessage = ({ data }: MessageEvent) => listener(data);
+  channel.addEventListener('message', onMessage);
+  return () => channel.removeEventListener('message', onMessage);
+}
+
 export const startWindowAnew = () => window.location.reload();

@@ -9,10 +9,13 @@ import { STACK_MAIN } from '@/navigation/screens/shell';
 import { push } from '@/platform/push';
 import { getStoreClient } from '@/store';
 import { forgetAnswers } from '@/store/client/carryOver';
+import { persistor } from '@/store/client/persistence';
 import { UPDATE_DOCTOR_ID, UPDATE_HOST } from '@/store/general/mutations';
 import type { Host } from '@/store/hosts/queries';
 import { isLoggingOut, LONGEST_FAREWELL } from '@/store/logout';
 import { deleteRegistration } from '@/store/notifications/deviceRegistration';
+
+import { tellChangeOfDoctor } from '../otherWindows';
 
 /** Comes before each change of doctor; fails when the session has ended meanwhile. */
 export async function leaveDoctor() {
@@ -24,6 +27,9 @@ export async function leaveDoctor() {
 
 /** While an expired token is renewed, the launch finds the way by itself, behind the app lock. */
 export function enterPractice() {
+  // At once: an app that ends now must not start again with the doctor before.
+  persistor.write();
+  tellChangeOfDoctor();
   if (!getIsAccessTokenExpired()) resetScreen(STACK_MAIN);
 }
 
