@@ -120,7 +120,8 @@ function Rows(props: SectionListProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: palette.white },
+  // The date column's day leaves upwards, where the week is chosen.
+  list: { flex: 1, overflow: 'hidden', backgroundColor: palette.white },
   row: { flexDirection: 'row' },
   slot: { flex: 1 },
   // Leaves the last row free of the add button.
