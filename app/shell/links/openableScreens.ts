@@ -21,7 +21,6 @@ const openableScreens = [
   'episodeDetail',
   'feedback',
   'OnBoarding',
-  'PatientAnswersKey',
   'PatientCheckInReport',
   'referralProgramScreen',
   'replyTimeScreen',
