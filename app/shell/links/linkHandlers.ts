@@ -44,7 +44,8 @@ const anyRoute: LinkHandler = {
     if (!isOpenable(route)) return;
     const texts = Object.entries(fields)
       .map(([name, value]) => [name, decode(value)] as const)
-      .filter(([, value]) => !isAddress(value));
+      // A form's draft is a record, which a text would break.
+      .filter(([name, value]) => name !== 'draft' && !isAddress(value));
     const open = () => openScreenWithPush(route, readParams(Object.fromEntries(texts)) as never);
     whenSignedIn(() => whenDeclared(route, open));
   },

@@ -25,6 +25,7 @@ test.each<[string, unknown[][]]>([
     'go-to-path?route=messageTemplateScreen&title=Note:%20rest&text=100%',
     [['messageTemplateScreen', { title: 'Note: rest', text: '100%' }]],
   ],
+  ['go-to-path?route=patientsScreen_create&draft=x', [['patientsScreen_create', {}]]],
   ['go-to-path?route=LoggedIn', []],
   ['go-to-path?route=aiAssistantRecorderScreen&recorderUrl=x', []],
   ['go-to-path', []],
