@@ -35,9 +35,13 @@ export async function measureChat(): Promise<Result[]> {
   });
 
   await conversation.click();
-  await page.getByText(`Answer ${COUNT - 1}.`).waitFor();
+  // The inbox below shows the newest one too.
+  const messages = page.getByTestId('messages');
+  await messages.getByText(`Answer ${COUNT - 1}.`).waitFor();
   await page.waitForTimeout(1500);
-  const scrolling = await findLongestTask(page, () => scrollTo(page, page.getByText(FIRST), 'up'));
+  const scrolling = await findLongestTask(page, () =>
+    scrollTo(page, messages.getByText(FIRST), 'up'),
+  );
   await device.close();
   await backend.reset();
   return [
