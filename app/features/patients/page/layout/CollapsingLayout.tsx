@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import {
   Animated,
-  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
@@ -37,11 +36,6 @@ export function CollapsingLayout({ tabs, content }: LayoutProps) {
     ],
   });
 
-  function measure({ nativeEvent }: LayoutChangeEvent) {
-    // A browser takes away the size of a covered screen; with it would go the place that was read.
-    if (nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height);
-  }
-
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
     offset.setValue(y);
@@ -66,7 +60,7 @@ export function CollapsingLayout({ tabs, content }: LayoutProps) {
       <Animated.View
         aria-hidden={isCollapsed}
         {...{ inert: isCollapsed }}
-        onLayout={measure}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[styles.header, moved(0, -way)]}
       >
         <PatientHeader patient={content.patient} />
