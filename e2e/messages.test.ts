@@ -116,6 +116,11 @@ test('the older editor, which only links open, changes a template and asks befor
     await page.goto(new URL(link, page.url()).href);
     await page.getByTestId('MessageTemplateView').waitFor();
   };
+  const seeClosed = async () => {
+    await page.getByTestId('MessageTemplateView').waitFor({ state: 'detached' });
+    // Until then the browser is on its way back, which would take it away from the next address.
+    await page.waitForFunction(() => !history.state?.steps);
+  };
   const questions: string[] = [];
   page.on('dialog', (dialog) => {
     questions.push(dialog.message());
@@ -123,10 +128,10 @@ test('the older editor, which only links open, changes a template and asks befor
   });
   await openLink();
   await page.getByTestId('navigation-bar-move-button').dblclick();
-  await page.getByTestId('MessageTemplateView').waitFor({ state: 'detached' });
+  await seeClosed();
   await openLink();
   await page.getByTestId('RemoveTemplateButton').click();
-  await page.getByTestId('MessageTemplateView').waitFor({ state: 'detached' });
+  await seeClosed();
   expect(questions).toEqual(['Delete this template forever?']);
   const sent = await backend.sentTo('/api/chat/user-templates');
   expect(sent.map(({ method, body }) => [method, body])).toEqual([
