@@ -4,7 +4,7 @@ require('tsx/cjs');
 require.extensions['.png'] = () => undefined;
 
 const { countries } = require('../app/core/markets/countries.ts');
-const { settings } = require('../app/core/settings.ts');
+const { settings } = require('../app/platform/settings.ts');
 
 const isLocal = (value) => /^(local\b|\w+:\/\/127\.0\.0\.1)/i.test(String(value));
 
