@@ -1,14 +1,11 @@
 import { spawnSync } from 'node:child_process';
 
 /** Reads the app's configuration as the bundling of a release does. */
-const readForRelease = (env: NodeJS.ProcessEnv) =>
+const readForRelease = (settings: Record<string, string>) =>
   spawnSync(
     process.execPath,
     ['-e', 'require("./app.config.js")', 'export:embed', '--dev', 'false'],
-    {
-      encoding: 'utf8',
-      env: { PATH: process.env.PATH, ...env } as NodeJS.ProcessEnv,
-    },
+    { encoding: 'utf8', env: { NODE_ENV: 'production', ...settings } },
   );
 
 test('a release is refused with the names of the settings that it lacks, and built with them', () => {

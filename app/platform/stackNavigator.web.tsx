@@ -14,8 +14,6 @@ import type {
 } from '@react-navigation/native-stack';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-const SEE_THROUGH = ['transparentModal', 'containedTransparentModal'];
-
 type StackProps = DefaultNavigatorOptions<
   ParamListBase,
   string | undefined,
@@ -32,23 +30,11 @@ type StackProps = DefaultNavigatorOptions<
  */
 function StackNavigator(props: StackProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
-  const isSeeThrough = ({ key }: { key: string }) =>
-    SEE_THROUGH.includes(
-      (descriptors[key]?.options as NativeStackNavigationOptions | undefined)?.presentation ?? '',
-    );
-  const lowestVisible = state.routes.findLastIndex((route) => !isSeeThrough(route));
 
   return render(
     <View style={styles.stack}>
       {state.routes.map((route, position) => (
-        <View
-          key={route.key}
-          style={[
-            styles.screen,
-            isSeeThrough(route) && styles.seeThrough,
-            position < lowestVisible && styles.covered,
-          ]}
-        >
+        <View key={route.key} style={[styles.screen, position < state.index && styles.covered]}>
           {descriptors[route.key]?.render()}
         </View>
       ))}
@@ -63,7 +49,6 @@ export const createStackNavigator = createNavigatorFactory(
 const styles = StyleSheet.create({
   stack: { flex: 1 },
   screen: { ...StyleSheet.absoluteFill, backgroundColor: '#fff' },
-  seeThrough: { backgroundColor: 'transparent' },
   // Keeps its layout: to build that anew would hold up each opening and each return.
   covered: { contentVisibility: 'hidden' } as ViewStyle,
 });

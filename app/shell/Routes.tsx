@@ -22,7 +22,7 @@ export function Routes() {
   return (
     <Stack.Navigator
       initialRouteName={firstRoute}
-      screenOptions={{ headerShown: false, animation: 'none' }}
+      screenOptions={{ headerShown: false, animation: 'none', gestureEnabled: false }}
     >
       <Stack.Screen name={LAUNCH_SCREEN_KEY} component={LaunchScreen} />
       {screens.map((screen) => (

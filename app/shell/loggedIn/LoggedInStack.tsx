@@ -4,7 +4,7 @@ import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { renewSessionWith } from '@/core/session/renewal';
 import { createStackNavigator } from '@/platform/stackNavigator';
 import { loggedInStack } from '../screens/loggedInStack';
-import { declareScreens } from '../screens/table';
+import { covering, declareScreens } from '../screens/table';
 
 const Stack = createStackNavigator();
 const screens = declareScreens(loggedInStack);
@@ -14,7 +14,7 @@ export function LoggedInStack() {
 
   return (
     <SafeAreaContainer>
-      <Stack.Navigator screenOptions={{ presentation: 'containedModal', headerShown: false }}>
+      <Stack.Navigator screenOptions={{ ...covering, headerShown: false }}>
         {screens.map((screen) => (
           <Stack.Screen key={screen.name} {...screen} />
         ))}

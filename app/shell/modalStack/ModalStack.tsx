@@ -1,14 +1,14 @@
 import { createStackNavigator } from '@/platform/stackNavigator';
 
 import { modalStack } from '../screens/modalStack';
-import { declareScreens } from '../screens/table';
+import { covering, declareScreens } from '../screens/table';
 
 const Stack = createStackNavigator();
 const screens = declareScreens(modalStack);
 
 export function ModalStack() {
   return (
-    <Stack.Navigator screenOptions={{ presentation: 'containedModal', headerShown: false }}>
+    <Stack.Navigator screenOptions={{ ...covering, headerShown: false }}>
       {screens.map((screen) => (
         <Stack.Screen key={screen.name} {...screen} />
       ))}

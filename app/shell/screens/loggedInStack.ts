@@ -76,7 +76,7 @@ export const loggedInStack = {
     load: async () =>
       (await import('@/features/schedules/exceptions/ScheduleExceptionDetail'))
         .ScheduleExceptionDetail,
-    options: { presentation: 'card' },
+    options: { animation: 'default', gestureEnabled: true },
   },
   [SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT]: {
     load: async () =>
@@ -92,6 +92,5 @@ export const loggedInStack = {
   },
   [TUTORIAL_SCREEN_KEY]: {
     load: async () => (await import('@/features/tutorial/Tutorial')).Tutorial,
-    options: { presentation: 'fullScreenModal' },
   },
 } satisfies ScreenTable;

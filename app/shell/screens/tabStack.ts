@@ -61,7 +61,7 @@ import {
   SCREEN_KEY_READ_QR,
   TAB_NAVIGATOR,
 } from '@/navigation/screens/shell';
-import type { ScreenTable } from './table';
+import { covering, type ScreenTable } from './table';
 
 /** The tab bar and every screen that opens above it. */
 export const tabStack = {
@@ -111,12 +111,12 @@ export const tabStack = {
     load: async () =>
       (await import('@/features/patients/form/PatientEditCreate')).PatientEditCreate,
     newFor: 'patientId',
-    options: { presentation: 'modal' },
+    options: { animation: 'slide_from_bottom' },
   },
   [SCREEN_KEY_PATIENTS_SUGGESTED]: {
     load: async () =>
       (await import('@/features/patients/form/PatientsSuggested')).PatientsSuggested,
-    options: { presentation: 'modal' },
+    options: { animation: 'slide_from_bottom' },
   },
   [SCREEN_KEY_EDIT_MEDICAL_INFO]: {
     load: async () =>
@@ -126,7 +126,7 @@ export const tabStack = {
   [SCREEN_KEY_IMPORT_CONTACTS]: {
     load: async () =>
       (await import('@/features/patients/importContacts/ImportContacts')).ImportContacts,
-    options: { presentation: 'modal' },
+    options: { animation: 'slide_from_bottom' },
   },
   [SCREEN_KEY_GALLERY]: {
     load: async () => (await import('@/features/patients/page/gallery/Gallery')).Gallery,
@@ -153,7 +153,7 @@ export const tabStack = {
   [AI_ASSISTANT_MODAL_SCREEN_KEY]: {
     load: async () =>
       (await import('@/features/records/aiNotes/introduction/AIAssistantModal')).AIAssistantModal,
-    options: { presentation: 'fullScreenModal' },
+    options: covering,
   },
   [AI_ASSISTANT_SUMMARY_SCREEN_KEY]: {
     load: async () =>
@@ -278,6 +278,6 @@ export const tabStack = {
   },
   [QV_WRAPPED_STORIES_SCREEN_KEY]: {
     load: async () => (await import('@/features/stories/QvWrappedStories')).QvWrappedStories,
-    options: { presentation: 'fullScreenModal' },
+    options: covering,
   },
 } satisfies ScreenTable;

@@ -20,6 +20,15 @@ type ScreenEntry<Key extends ScreenKey> = ScreenSource<Key> & {
   options?: NativeStackNavigationOptions;
 };
 
+/**
+ * Covers the app until its own buttons close it. No modal of the navigator's: on an iPhone that is a
+ * window of its own, outside the safe area and above toasts and sheets.
+ */
+export const covering = {
+  animation: 'slide_from_bottom',
+  gestureEnabled: false,
+} satisfies NativeStackNavigationOptions;
+
 /** The screens of a navigator; the first one is where it opens. */
 export type ScreenTable = { [Key in ScreenKey]?: ScreenEntry<Key> };
 
