@@ -8,6 +8,8 @@ const open: (() => void)[] = [];
 let screens: Screens | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let isReturning = false;
+/** The entries before the user's next move: what has just opened may not have one yet. */
+let entries = 0;
 
 const countSteps = () => open.length + (screens?.countSteps() ?? 0);
 const countEntries = () => Number(history.state?.steps ?? 0);
@@ -21,6 +23,7 @@ function adjustHistory() {
   isReturning = countEntries() > wanted;
   if (isReturning) history.go(wanted - countEntries());
   while (countEntries() < wanted) history.pushState({ steps: countEntries() + 1 }, '');
+  entries = wanted;
 }
 
 /** Once for all that changes together. */
@@ -29,7 +32,8 @@ function adjustSoon() {
 }
 
 function onHistoryMove() {
-  const back = countSteps() - countEntries();
+  const back = Math.min(entries, countSteps()) - countEntries();
+  entries = countEntries();
   if (isReturning || back <= 0) {
     isReturning = false;
     return adjustSoon();
