@@ -15,7 +15,7 @@ import {
 } from './patients/queries';
 import { GET_SCHEDULES } from './schedules/queries';
 import { startStore } from './testing/startStore';
-import { GET_PROFILE, GET_PROFILE_PHOTO } from './user/queries';
+import { CHECK_IS_PUBLIC_PRACTITIONER, GET_PROFILE } from './user/queries';
 
 jest.mock('@/navigation', () => ({ resetScreen: jest.fn() }));
 jest.mock('@/analytics');
@@ -101,8 +101,14 @@ test.each([
   ['no content', GET_SCHEDULES, { doctorId: 101 }, 204, '', { schedules: [] }],
   ['no next visit', GET_PATIENT_EVENT_FUTURE, patient, 200, 'null', { patientEventFuture: null }],
   ['no next visit', GET_PATIENT_EVENT_FUTURE, patient, 204, '', { patientEventFuture: null }],
-  ['no photo', GET_PROFILE_PHOTO, { id: 101 }, 200, 'null', { photo: null }],
-  ['a bare text', GET_PROFILE_PHOTO, { id: 101 }, 200, '"a.png"', { photo: { id: 'a.png' } }],
+  [
+    'a bare text',
+    CHECK_IS_PUBLIC_PRACTITIONER,
+    {},
+    200,
+    '"true"',
+    { checkIsPublicPractitioner: { id: 'true' } },
+  ],
   ['a bare zero', GET_UNREAD_COUNT, {}, 200, '0', { unreadAlertCount: { id: 0 } }],
 ])('%s is an answer: %#', async (_, query, variables, status, body, expected) => {
   await answerWith({ status, body });

@@ -7,7 +7,7 @@ import {
 } from '@/core/permissions';
 
 import { EXTRA_FEATURES, useCheckFeatureActivation } from './extraFeatures';
-import { useFacilityPermissions } from './facility';
+import { useFacilityPermissions } from './facility/useFacilityPermissions';
 import { UPDATE_HOST } from './general/mutations';
 import { FEATURES, usePackaging } from './packaging';
 import { createPackageTests } from './packaging/packages';

@@ -1,5 +1,3 @@
-export { mmkvAuthStorage, storage } from '@/core/encryptedStorage';
-export { resetStore } from './client/carryOver';
 export { getStoreClient } from './client/getStoreClient';
 export { useLazyQuery, useMutation, useQuery } from './hooks/queries';
 export { useStore } from './hooks/useStore';

@@ -44,10 +44,6 @@ export const accountRoutes: Routes = {
     const tracking = call.query.size ? `?${call.query}` : '';
     return { doctorUrl: `${origin(call)}/marketplace/${call.market}/doctor/${id}${tracking}` };
   },
-  'GET /api/profile/photo/{id}': (call) => {
-    const id = doctorFor(call, integer(call.params.id, 'id'));
-    return id === 101 ? `${origin(call)}/files/doctor.png` : 'doctor-default';
-  },
 
   'GET /api/kelvora-wrapped': ({ data, account }) => {
     if (!account.wrapped) throw notFound('Year in review');

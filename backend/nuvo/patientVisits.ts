@@ -68,13 +68,6 @@ export const patientVisitRoutes: Routes = {
     return { ...answer, page: answer.page.map((visit) => visitRecord(data, visit)) };
   },
 
-  'GET /api/patients/{id}/events/all': (call) => {
-    const { pageNumber, pageSize, page } = paged(visitsFor(call).reverse(), call.query, 0);
-    const [visit] = page;
-    const event = visit ? visitRecord(call.data, visit) : null;
-    return { pageIndex: pageNumber, pageSize, ehr: null, event };
-  },
-
   'GET /api/patients/{id}/events/nextfuture': (call) => {
     const { data } = call;
     const now = nowIn(data);

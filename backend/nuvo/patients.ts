@@ -51,24 +51,12 @@ const setChatBlock = (hasChatBlocked: boolean) => (call: Call) => {
   patientFor(call, call.params.id).hasChatBlocked = hasChatBlocked;
 };
 
-const names = ({ id, firstName, lastName }: Patient) => ({
-  id,
-  fullName: fullName({ firstName, lastName }),
-  firstName,
-  lastName,
-});
-
 const replyPath = '/api/patients/{id}/communicationsettings/canreplytochat';
 
 export const patientRoutes: Routes = {
   'GET /api/patients': (call) => {
     const answer = paged(search(call), call.query, 1);
     return { ...answer, page: answer.page.map((patient) => patientRow(call, patient)) };
-  },
-  'POST /api/patients/pagedList': (call) => {
-    const entries = Object.entries(fields(call.body)).map(([key, value]) => [key, String(value)]);
-    const query = new URLSearchParams(Object.fromEntries(entries));
-    return { page: paged(search({ ...call, query }), query, 1).page.map(names) };
   },
   'GET /api/patients/search': (call) => {
     const { query } = call;

@@ -53,12 +53,6 @@ const names: Record<number, string> = {
   52: 'Melilla',
 };
 
-/** Beside the capital; the others have none here. */
-const towns: Record<number, string[]> = {
-  8: ["L'Hospitalet de Llobregat", 'Badalona', 'Sabadell', 'Terrassa'],
-  28: ['Alcalá de Henares', 'Alcobendas', 'Getafe', 'Las Rozas de Madrid', 'Móstoles'],
-};
-
 export const provinces = Object.entries(names)
-  .map(([id, name]) => ({ id: Number(id), name, cities: [name, ...(towns[Number(id)] ?? [])] }))
+  .map(([id, name]) => ({ id: Number(id), name }))
   .sort((a, b) => a.name.localeCompare(b.name, 'es'));

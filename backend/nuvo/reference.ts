@@ -1,5 +1,5 @@
 import type { Call } from '../http/call';
-import { fields, find, integer, text } from '../http/checks';
+import { fields, text } from '../http/checks';
 import type { Routes } from '../http/router';
 import { schedulesFor } from './access';
 import { provinces } from './provinces';
@@ -21,13 +21,7 @@ export function placesOf(call: Call) {
 export const referenceRoutes: Routes = {
   'GET /api/facilities/places': placesOf,
   'GET /api/insurances': ({ data }) => Object.values(data.insurances),
-  'GET /api/insurances/{id}': ({ data, params }) => find(data.insurances, params.id, 'Insurance'),
-  'GET /api/provinces': () => provinces.map(({ id, name }) => ({ id, name })),
-  'GET /api/provinces/{id}/cities': ({ params }) => {
-    const provinceId = integer(params.id, 'id');
-    const cities = provinces.find(({ id }) => id === provinceId)?.cities ?? [];
-    return cities.map((name, index) => ({ id: provinceId * 1000 + 79 + index, provinceId, name }));
-  },
+  'GET /api/provinces': () => provinces,
   'POST /api/phoneNumber': ({ body }) => {
     const phone = text(fields(body, 'phone').phone, 'phone');
     return {

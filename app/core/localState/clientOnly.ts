@@ -13,8 +13,6 @@ export type LocalResolver<Args> = (
   context: ResolverContext,
 ) => { __typename: 'Success'; success: true };
 
-type ClientOnly = LocalState & { countrySettings: { showInsurance: boolean } };
-
 const named = <Kind extends string>(kind: Kind, name: string) => ({
   kind,
   name: { kind: 'Name', value: name },
@@ -24,7 +22,7 @@ const named = <Kind extends string>(kind: Kind, name: string) => ({
  * A query of client-only fields; it never leaves the device. Made without the parser, since the start
  * reads the market before the client is loaded.
  */
-export const localQuery = <Field extends keyof ClientOnly>(name: string, fields: Field[]) =>
+export const localQuery = <Field extends keyof LocalState>(name: string, fields: Field[]) =>
   ({
     kind: 'Document',
     definitions: [
@@ -40,7 +38,7 @@ export const localQuery = <Field extends keyof ClientOnly>(name: string, fields:
         },
       },
     ],
-  }) as unknown as TypedDocumentNode<Pick<ClientOnly, Field>>;
+  }) as unknown as TypedDocumentNode<Pick<LocalState, Field>>;
 
 /** Writes what the caller gave; a value that is left out keeps its stored value. */
 export function writeLocal(

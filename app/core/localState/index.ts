@@ -1,5 +1,4 @@
 import { getLocalCountry } from '../markets/currentMarket';
-import { TOKEN_TYPE } from '../session/constants';
 import { localQuery } from './clientOnly';
 
 /** Layout of the persisted cache: raise it when stored data no longer fits the documents. */
@@ -7,10 +6,6 @@ export const SCHEMA_VERSION = '18';
 
 /** The client-only fields in the root of the cache, with the values they start from. */
 export const defaultLocalState = {
-  token: '',
-  refreshToken: '',
-  authToken: '',
-  tokenType: TOKEN_TYPE as string,
   isCandidate: false,
   doctorId: '',
   kelvoraDoctorId: '',
@@ -18,8 +13,6 @@ export const defaultLocalState = {
   hideContactImportBanner: false,
   countryCode: getLocalCountry().id as string,
   deviceToken: '',
-  selectedPatientId: '',
-  newAppointmentBtnVisibility: false,
   latestAppRateDate: new Date().toISOString(),
   wasPositive: false,
   hasJustLoggedIn: true,
@@ -27,7 +20,6 @@ export const defaultLocalState = {
   hasQvWrapped: false,
   pkceCodeVerifier: '',
   pkceCodeChallenge: '',
-  safeSSOTokenExpiresAt: '',
   isTestVorta: false,
   testVortaName: '',
 };

@@ -93,11 +93,3 @@ export const UPDATE_APPOINTMENT = gql`
   { appointment: { id: number } | null },
   { appointmentId: number; input: AppointmentRequest }
 >;
-
-export const TOGGLE_NEW_EVENT_BUTTON = gql`
-  mutation ToggleNewEventButton($newBtnVisibility: Boolean!) {
-    toggleNewEventButton(newBtnVisibility: $newBtnVisibility) @client {
-      success
-    }
-  }
-` as TypedDocumentNode<unknown, { newBtnVisibility: boolean }>;

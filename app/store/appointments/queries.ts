@@ -4,7 +4,6 @@ import { COLOR_SCHEMA_FIELDS } from '../colorSchemas/queries';
 import type { Appointment, OverlappingAppointment } from './types';
 
 export { GET_APPOINTMENT_FOR_EDITION } from './editionQuery';
-export { GET_NEW_EVENT_BUTTON } from './localQueries';
 
 /** `as const` lets the compiler read it, to compare it with its type. */
 const APPOINTMENT_FIELDS = `

@@ -35,7 +35,7 @@ export function setValuesToPersist(client: ApolloClient, valuesToPersist: Partia
  */
 export function forgetAnswers({ cache: source }: ApolloClient) {
   const { ROOT_QUERY = {} } = source.extract() as { ROOT_QUERY?: Record<string, unknown> };
-  const kept = ['__typename', 'countrySettings', ...Object.keys(defaultLocalState)];
+  const kept = ['__typename', ...Object.keys(defaultLocalState)];
   const fields = new Set(Object.keys(ROOT_QUERY).map((entry) => entry.split(/[({:]/, 1)[0] ?? ''));
   for (const fieldName of fields) {
     if (!kept.includes(fieldName)) source.evict({ id: 'ROOT_QUERY', fieldName, broadcast: false });

@@ -5,7 +5,6 @@ import { clientInstance } from '@/core/clientInstance';
 import { storage } from '@/core/encryptedStorage';
 import { SCHEMA_VERSION } from '@/core/localState/index';
 import { keyValue } from '@/platform/keyValue';
-import { mutationResolvers as appointmentsResolvers } from '../appointments/resolvers';
 import { mutationResolvers as authResolvers } from '../auth/resolvers';
 import { defaultEndpointUri, defaultMarketplaceGraphQLEndpointUri } from '../environment';
 import { createFreshnessLink } from '../freshness';
@@ -75,7 +74,6 @@ function initializeStoreClient() {
           ...generalResolvers,
           ...notificationsResolvers,
           ...schedulesResolvers,
-          ...appointmentsResolvers,
           ...patientsResolvers,
           ...userResolvers,
           ...authResolvers,

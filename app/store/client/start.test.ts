@@ -39,7 +39,7 @@ async function start(version?: string) {
 
 test('the first start has the defaults', async () => {
   const { local, version } = await start();
-  expect(local).toMatchObject({ countryCode: 'es', tokenType: 'Bearer', hasJustLoggedIn: true });
+  expect(local).toMatchObject({ countryCode: 'es', hasJustLoggedIn: true });
   expect([Boolean(local.isCandidate), version]).toEqual([false, '18']);
 });
 

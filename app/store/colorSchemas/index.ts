@@ -2,7 +2,6 @@ import { useQuery } from '../hooks/queries';
 import { type ColorSchema, GET_COLOR_SCHEMAS } from './queries';
 
 export type { ColorSchema } from './queries';
-export const queries = { GET_COLOR_SCHEMAS };
 
 type DrawingColors = Pick<ColorSchema, 'baseColor' | 'eventColor' | 'iconColor' | 'textColor'>;
 

@@ -5,8 +5,6 @@ export const ENVIRONMENT = {
   testVorta: 'testVorta',
 } as const;
 
-export type Environment = (typeof ENVIRONMENT)[keyof typeof ENVIRONMENT];
-
 /** Texts that stand where a host belongs until the request is sent. */
 export const defaultSSOEndpointUri = 'sso-endpoint';
 export const defaultStatsEndpointUri = 'app-statistics';

@@ -7,17 +7,13 @@ import {
 } from '@/core/markets';
 
 import { ENVIRONMENT } from './environments';
-import { getEndpointByTestVortaName } from './registry';
 
 export { getDefaultCountry };
 
 /** A market's record; an unknown key gives the default market's. */
 export const getMarket = (countryCode: string) =>
   countries[isMarketKey(countryCode) ? countryCode : DEFAULT_COUNTRY_CODE];
-
-export const getDefaultCountryCode = () => getDefaultCountry().id;
 export const getLocalCountryCode = () => getLocalCountry().id;
-export const getLocaleCountryCulture = () => getDefaultCountry().culture;
 export const getDefaultEndpointUri = () =>
   getMarket(getLocalCountryCode()).env.production.apiEndpoint;
 export const getProductionstatsEndpointUri = () =>
@@ -32,11 +28,6 @@ const localEnvironmentRecord = (environment?: string) => {
   const { env } = getMarket(getLocalCountryCode());
   return environment === ENVIRONMENT.candidate ? env.candidate : env.production;
 };
-
-export async function getDefaultUrl({ environment, testVortaName = '' }: EnvironmentChoice) {
-  if (environment === ENVIRONMENT.testVorta) return getEndpointByTestVortaName(testVortaName, '');
-  return localEnvironmentRecord(environment).url;
-}
 
 export const getSaasHost = ({ environment }: EnvironmentChoice) =>
   localEnvironmentRecord(environment).saasHost;

@@ -1,2 +1,1 @@
-export * as queries from './queries';
 export { EXTRA_FEATURES, useCheckFeatureActivation } from './useCheckFeatureActivation';

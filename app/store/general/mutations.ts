@@ -24,26 +24,6 @@ export const UPDATE_TEST_PROPERTIES = gql`
   }
 `;
 
-export const UPDATE_TOKENS = gql`
-  mutation UpdateTokens(
-    $saasToken: String!
-    $saasTokenType: String
-    $ssoToken: String
-    $ssoRefreshToken: String!
-    $safeSSOTokenExpiresAt: String!
-  ) {
-    updateTokens(
-      saasToken: $saasToken
-      saasTokenType: $saasTokenType
-      ssoToken: $ssoToken
-      ssoRefreshToken: $ssoRefreshToken
-      safeSSOTokenExpiresAt: $safeSSOTokenExpiresAt
-    ) @client {
-      success
-    }
-  }
-`;
-
 export const UPDATE_DOCTOR_ID = gql`
   mutation UpdateDoctorId($doctorId: String!) {
     updateDoctorId(doctorId: $doctorId) @client {
@@ -55,14 +35,6 @@ export const UPDATE_DOCTOR_ID = gql`
 export const UPDATE_HOST = gql`
   mutation UpdateHost($kelvoraDoctorId: String!, $userType: Int!) {
     updateHost(kelvoraDoctorId: $kelvoraDoctorId, userType: $userType) @client {
-      success
-    }
-  }
-`;
-
-export const UPDATE_COUNTRY_SETTINGS = gql`
-  mutation UpdateCountrySettings($showInsurance: Boolean!) {
-    updateCountrySettings(showInsurance: $showInsurance) @client {
       success
     }
   }

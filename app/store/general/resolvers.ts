@@ -2,21 +2,11 @@ import { type LocalResolver, writeLocal } from '@/core/localState/clientOnly';
 import type { LocalState } from '@/core/localState/index';
 import {
   GET_COUNTRY_CODE,
-  GET_COUNTRY_SETTINGS,
   GET_DOCTOR_ID,
   GET_HOST,
   GET_LATEST_APP_RATE_DATE,
   GET_TEST_PROPERTIES,
-  GET_TOKENS,
 } from './queries';
-
-interface TokenArguments {
-  saasToken: string;
-  saasTokenType?: string;
-  ssoToken?: string;
-  ssoRefreshToken: string;
-  safeSSOTokenExpiresAt: string;
-}
 
 const updateCountryCode: LocalResolver<Pick<LocalState, 'countryCode'>> = (
   _,
@@ -29,15 +19,6 @@ const updateTestProperties: LocalResolver<
 > = (_, { isCandidate, isTestVorta, testVortaName }, context) =>
   writeLocal(context, GET_TEST_PROPERTIES, { isCandidate, isTestVorta, testVortaName });
 
-const updateTokens: LocalResolver<TokenArguments> = (_, args, context) =>
-  writeLocal(context, GET_TOKENS, {
-    authToken: args.saasToken,
-    tokenType: args.saasTokenType,
-    refreshToken: args.ssoRefreshToken,
-    token: args.ssoToken,
-    safeSSOTokenExpiresAt: args.safeSSOTokenExpiresAt,
-  });
-
 const updateDoctorId: LocalResolver<Pick<LocalState, 'doctorId'>> = (_, { doctorId }, context) =>
   writeLocal(context, GET_DOCTOR_ID, { doctorId });
 
@@ -46,15 +27,6 @@ const updateHost: LocalResolver<Pick<LocalState, 'kelvoraDoctorId' | 'userType'>
   { kelvoraDoctorId, userType },
   context,
 ) => writeLocal(context, GET_HOST, { kelvoraDoctorId, userType });
-
-const updateCountrySettings: LocalResolver<{ showInsurance: boolean }> = (
-  _,
-  { showInsurance },
-  context,
-) =>
-  writeLocal(context, GET_COUNTRY_SETTINGS, {
-    countrySettings: { __typename: 'CountrySettings', showInsurance },
-  });
 
 const updateLatestAppRateDate: LocalResolver<{
   date: string;
@@ -70,9 +42,7 @@ const updateLatestAppRateDate: LocalResolver<{
 export const mutationResolvers = {
   updateCountryCode,
   updateTestProperties,
-  updateTokens,
   updateDoctorId,
   updateHost,
-  updateCountrySettings,
   updateLatestAppRateDate,
 };

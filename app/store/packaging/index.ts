@@ -1,3 +1,2 @@
 export { FEATURES } from './packages';
-export * as queries from './queries';
 export { usePackaging } from './usePackaging';

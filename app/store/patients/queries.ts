@@ -11,8 +11,6 @@ import type {
   SuggestedPatientsVariables,
 } from './types';
 
-export { GET_IMPORT_CONTACTS_DISMISS } from './localQueries';
-export * from './searchQueries';
 export * from './visitQueries';
 
 export const GET_PATIENTS_LIST = gql`

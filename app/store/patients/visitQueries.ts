@@ -1,13 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
 import type { PatientListPage } from './types';
-import type {
-  BookedVisit,
-  NextVisit,
-  PatientEvents,
-  PatientVisit,
-  PatientVisitsVariables,
-} from './visitTypes';
+import type { BookedVisit, NextVisit, PatientVisit, PatientVisitsVariables } from './visitTypes';
 
 const VISIT_FIELDS = `
   id
@@ -119,53 +113,4 @@ export const GET_PATIENT_APPOINTMENT_DETAILS_NOUTM = gql`
 ` as TypedDocumentNode<
   { getPatientAppointmentDetails: (BookedVisit & { serviceName: string | null }) | null },
   { id: number; eventId: number }
->;
-
-/** The same with links that tell where they were shared. */
-export const GET_PATIENT_APPOINTMENT_DETAILS = gql`
-  query getPatientAppointmentDetails(
-    $id: Int!
-    $eventId: Int!
-    $utmSource: String
-    $utmMedium: String
-    $utmCampaign: String
-  ) {
-    getPatientAppointmentDetails(
-      id: $id
-      eventId: $eventId
-      utmSource: $utmSource
-      utmMedium: $utmMedium
-      utmCampaign: $utmCampaign
-    )
-      @rest(
-        type: "PatientListResponse"
-        path: "/api/patients/{args.id}/events/{args.eventId}?utm_source={args.utmSource}&utm_medium={args.utmMedium}&utm_campaign={args.utmCampaign}"
-      ) {
-      ${BOOKED_VISIT_FIELDS}
-    }
-  }
-` as TypedDocumentNode<
-  { getPatientAppointmentDetails: BookedVisit | null },
-  { id: number; eventId: number; utmSource?: string; utmMedium?: string; utmCampaign?: string }
->;
-
-export const GET_PATIENT_EVENT_HISTORY = gql`
-  query getPatientEventHistory($id: Int!, $pageIndex: Int!, $pageSize: String) {
-    patientEventHistory(id: $id, pageIndex: $pageIndex, pageSize: $pageSize)
-      @rest(
-        type: "PatientEventHistoryResponse"
-        path: "/api/patients/{args.id}/events/all?page={args.pageIndex}&pageSize={args.pageSize}&from="
-      ) {
-      pageIndex
-      pageSize
-      ehr
-      event @type(name: "PatientEvent") {
-        ${VISIT_FIELDS}
-        channels
-      }
-    }
-  }
-` as TypedDocumentNode<
-  { patientEventHistory: PatientEvents | null },
-  { id: number; pageIndex: number; pageSize?: number }
 >;

@@ -77,11 +77,3 @@ export interface BookedVisit
   }> {
   id: number;
 }
-
-export interface PatientEvents
-  extends Nullable<{
-    pageIndex: number;
-    pageSize: number;
-    ehr: unknown;
-    event: Nullable<{ id: number; startDateTime: string; endDateTime: string; status: number }>;
-  }> {}

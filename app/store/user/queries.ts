@@ -62,20 +62,6 @@ export const GET_PROFILE = gql`
   }
 ` as TypedDocumentNode<{ getProfile: UserProfile | null }>;
 
-export const GET_PROFILE_PHOTO = gql`
-  query getProfilePhoto($id: Int!) {
-    photo(id: $id)
-      @rest(
-        type: "UserProfilePhoto"
-        path: "/api/profile/photo/{args.id}"
-        nullable: true
-        kind: "uncached"
-      ) {
-      id
-    }
-  }
-` as TypedDocumentNode<{ photo: { id: string } | null }, { id: number }>;
-
 export const CHECK_IS_PUBLIC_PRACTITIONER = gql`
   query checkIsPublicPractitioner {
     checkIsPublicPractitioner

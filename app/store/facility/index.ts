@@ -1,2 +1,0 @@
-export * as queries from './queries';
-export { useFacilityPermissions } from './useFacilityPermissions';

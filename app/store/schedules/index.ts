@@ -1,3 +1,0 @@
-export * as mutations from './mutations';
-export * as queries from './queries';
-export { mutationResolvers } from './resolvers';
