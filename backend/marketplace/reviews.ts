@@ -39,6 +39,7 @@ function reviewRecord(call: Call, review: Review) {
     (each) => isCentre(each) && each.doctorIds.includes(doctorId),
   );
   const author = answer?.byClinic ? clinic?.name : data.doctors[doctorId]?.name;
+  const hasPhoto = doctorId === 101 && !answer?.byClinic;
   return {
     id: review.id,
     comment: review.comment,
@@ -50,7 +51,7 @@ function reviewRecord(call: Call, review: Review) {
     opinion_answer: answer && {
       content: answer.content,
       author_user_name: author,
-      author_photo_src: `${origin(call)}/files/doctor.png`,
+      author_photo_src: hasPhoto ? `${origin(call)}/files/doctor.png` : null,
       answer_date: answer.date,
       can_be_deleted: answer.byClinic === isCentre(account),
       opinion_answer_id: answer.id,

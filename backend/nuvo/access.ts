@@ -1,6 +1,7 @@
 import type { Call } from '../http/call';
 import { find } from '../http/checks';
 import { notAllowed } from '../http/refusal';
+import { hostOf } from './profile';
 
 /** A doctor whom the account may act for; its own id stands for itself. */
 export function doctorFor({ account }: Call, doctorId: number): number {
@@ -14,7 +15,11 @@ export function scheduleFor(call: Call, id: unknown) {
   return schedule;
 }
 
-export const schedulesFor = ({ data, account }: Call) =>
-  Object.values(data.schedules).filter(({ doctorId }) => account.doctorIds.includes(doctorId));
+/** Of the doctor for whom a secretary works now; a clinic sees those of all its doctors. */
+export function schedulesFor(call: Call) {
+  const host = hostOf(call);
+  const doctorIds = host ? [host.id] : call.account.doctorIds;
+  return Object.values(call.data.schedules).filter(({ doctorId }) => doctorIds.includes(doctorId));
+}
 
 export const newId = (data: Call['data']) => ++data.lastId;

@@ -10,7 +10,10 @@ const TO_DO = 1;
 const BEGUN = 2;
 const DONE = 3;
 
-/** First an address with its hours, then a patient, then a visit; all three win the prize. */
+/**
+ * First an address, then a patient, then a visit; all three win the prize. An address that still lacks
+ * its hours counts, as it does in the app's "3/3".
+ */
 function steps(call: Call) {
   const { data, account } = call;
   const own = schedulesOf(data, account.id);
@@ -22,7 +25,7 @@ function steps(call: Call) {
   const hasVisits = Object.values(data.appointments).some(({ scheduleId }) =>
     ids.includes(scheduleId),
   );
-  const isReady = hasWorkPeriods && hasPatients;
+  const isReady = own.length > 0 && hasPatients;
   const statuses = {
     address: hasWorkPeriods ? DONE : own.length ? BEGUN : TO_DO,
     patients: hasPatients ? DONE : TO_DO,
@@ -37,7 +40,7 @@ function steps(call: Call) {
       ...(open && { unconfiguredAddress: { address: open.details.address } }),
       configuredAddresses: own.filter(hasHours).map(({ details }) => details.address),
       showPrize:
-        account.startGuide.showPrize ?? Object.values(statuses).every((status) => status === DONE),
+        account.startGuide.showPrize ?? Object.values(statuses).every((status) => status >= BEGUN),
     },
   };
 }
