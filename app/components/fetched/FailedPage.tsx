@@ -1,5 +1,7 @@
+import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
-import { isNetworkError, messageOf } from '@/core/logger';
+import { isNetworkError, messageOf, RefusedError } from '@/core/logger';
+import { hideToast } from '@/core/toastChannel';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { retryFailedQueries } from '@/store/retryFailedQueries';
@@ -12,20 +14,28 @@ interface FailedPageProps {
   testID?: string;
 }
 
+function explain(failure: unknown) {
+  if (isNetworkError(messageOf(failure))) return loc.t('mobile_connection_error_message');
+  if (failure instanceof RefusedError) return failure.message;
+  return loc.t('mobile_app_doctors_general_error_message');
+}
+
 /** Nothing could be fetched, and there is nothing earlier to show. */
-export const FailedPage = ({ failure, onRetry, testID = 'fetch-failed' }: FailedPageProps) => (
-  <PlainPage
-    icon={<QvIcon name={QvIcons.ActionSyncProblem} size="5xl" color="gray500" />}
-    message={
-      isNetworkError(messageOf(failure))
-        ? loc.t('mobile_connection_error_message')
-        : loc.t('mobile_app_doctors_general_error_message')
-    }
-    buttonText={loc.t('try_again_generic')}
-    onPress={() => {
-      onRetry();
-      retryFailedQueries();
-    }}
-    testID={testID}
-  />
-);
+export function FailedPage({ failure, onRetry, testID = 'fetch-failed' }: FailedPageProps) {
+  const message = explain(failure);
+  // The page says it already, and longer than a toast.
+  useOnChange(failure, () => hideToast(message));
+  return (
+    <PlainPage
+      icon={<QvIcon name={QvIcons.ActionSyncProblem} size="5xl" color="gray500" />}
+      message={message}
+      buttonText={loc.t('try_again_generic')}
+      onPress={() => {
+        hideToast(message);
+        onRetry();
+        retryFailedQueries();
+      }}
+      testID={testID}
+    />
+  );
+}

@@ -51,7 +51,8 @@ export function warn({
 }: Entry & { trackingErrorMessage?: string }): void {
   console.log(LOG_TYPES.warn, message);
   if (track) errorTracking.trackError({ message: trackingErrorMessage || message, data });
-  if (asToast) showToast({ message, type: 'warning' });
+  // Whoever says the same in another place can take it back.
+  if (asToast) showToast({ message, type: 'warning', id: message });
 }
 
 export function info(message: unknown, extra: unknown = ''): void {

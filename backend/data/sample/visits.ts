@@ -97,6 +97,9 @@ const pastStates: Partial<Appointment>[] = [
   { attendance: 6, status: 1 },
 ];
 
+/** Nobody has come, or stayed away, before it is time. */
+const notBegun = { attendance: 0, noShowIsReported: false };
+
 interface DaysOff {
   /** Of the doctor's first place. */
   holidayDay: string;
@@ -132,6 +135,7 @@ export function visitsAround(
       createdAt: addDays(start, -20),
       ...newAppointment,
       ...special,
+      ...(start > now && notBegun),
     });
   };
 

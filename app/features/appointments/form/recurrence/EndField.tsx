@@ -8,7 +8,7 @@ import { RadioField } from '@/components/inputs/RadioField';
 import { TextField } from '@/components/inputs/TextField';
 import { Modal } from '@/components/modal/Modal';
 import { ModalHeader } from '@/components/modal/ModalHeader';
-import { addMonth, getDateFormat, now, parse } from '@/core/dates';
+import { addMonth, endOfDay, getDateFormat, now, parse } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { QvLink } from '@/design-system/QvLink';
 import { QvText } from '@/design-system/QvText';
@@ -71,7 +71,8 @@ function EndChoice({
   const [date, setDate] = useState(() => (endOn ? parse(endOn) : addMonth(now(), 1)));
 
   function save() {
-    if (isByDate) onChange({ endAfter: null, endOn: toRequestTime(date) });
+    // The last day belongs to the series, at whatever hour its visit is.
+    if (isByDate) onChange({ endAfter: null, endOn: toRequestTime(endOfDay(date)) });
     else if (repetitions) onChange({ endAfter: repetitions, endOn: null });
   }
 
