@@ -28,6 +28,8 @@ export function ScheduleAddressDetails({
 }: ScreenParams[typeof SCHEDULE_ADDRESS_DETAILS]) {
   const details = useScheduleDetails(scheduleId);
   const showsOnlineBooking = useUnleashFeatureToggle(UNLEASH_REGISTRY.OnlineBookingDAPP);
+  // Address and colour of a medical centre's calendar are its own.
+  const isEditable = details.data && !details.data.schedule.medicalCenterName;
   return (
     <Background type="secondary">
       <QvScreenHeader
@@ -36,14 +38,16 @@ export function ScheduleAddressDetails({
         title={loc.t('mobile_address_details_title')}
         onGoBack={popScreen}
         ContentRight={
-          <QvIcon
-            name={QvIcons.ActionPen}
-            color="blue"
-            offset="right"
-            accessibilityLabel={loc.t('edit_generic')}
-            testID="edit-address"
-            onPress={() => openScreenWithPush(SCREEN_KEY_SCHEDULE_ADDRESS_EDIT, { scheduleId })}
-          />
+          isEditable && (
+            <QvIcon
+              name={QvIcons.ActionPen}
+              color="blue"
+              offset="right"
+              accessibilityLabel={loc.t('edit_generic')}
+              testID="edit-address"
+              onPress={() => openScreenWithPush(SCREEN_KEY_SCHEDULE_ADDRESS_EDIT, { scheduleId })}
+            />
+          )
         }
       />
       <FetchedView fetched={details}>
