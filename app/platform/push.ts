@@ -2,6 +2,7 @@ import type { Notification, NotificationResponse } from 'expo-notifications';
 import { Platform } from 'react-native';
 
 import type { PushMessage, PushService } from './push.types';
+import { getPushToken, onPushTokenChange } from './pushToken';
 
 /** The service's code is only read once someone is signed in. */
 const service = (): typeof import('expo-notifications') => require('expo-notifications');
@@ -52,7 +53,7 @@ export const push: PushService = {
   },
   async getToken() {
     await prepareChannel();
-    return String((await service().getDevicePushTokenAsync()).data);
+    return getPushToken();
   },
   async endRegistration() {
     const { dismissAllNotificationsAsync, unregisterForNotificationsAsync } = service();
@@ -79,8 +80,5 @@ export const push: PushService = {
     );
     return () => subscription.remove();
   },
-  onTokenChange(listener) {
-    const subscription = service().addPushTokenListener(({ data }) => listener(String(data)));
-    return () => subscription.remove();
-  },
+  onTokenChange: onPushTokenChange,
 };
