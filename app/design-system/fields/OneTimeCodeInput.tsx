@@ -84,7 +84,8 @@ export function OneTimeCodeInput({
 }
 
 const styles = StyleSheet.create({
-  input: { position: 'absolute', width: 0, height: 0, padding: 0, borderWidth: 0, outlineWidth: 0 },
+  // Android gives the keyboard to no view without a size.
+  input: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
   boxes: { flexDirection: 'row', marginHorizontal: -4 },
   // Six boxes are wider than a small phone.
   cell: {

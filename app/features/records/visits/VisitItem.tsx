@@ -82,7 +82,7 @@ export function VisitItem({ visit, patient, rights, isOrigin }: VisitItemProps) 
   }
 
   const canCreate = canWrite && !episode;
-  const hasLinks = canCreate || (isIncluded && episode) || checkinId;
+  const hasLinks = canCreate || (isIncluded && Boolean(episode)) || Boolean(checkinId);
   return (
     <View style={styles.item} testID={`visit-${id}`}>
       <ListItem
@@ -126,7 +126,7 @@ export function VisitItem({ visit, patient, rights, isOrigin }: VisitItemProps) 
               testID="visit-read-episode"
             />
           )}
-          {checkinId && <CheckInReportLink checkinId={checkinId} patient={patient} />}
+          {checkinId ? <CheckInReportLink checkinId={checkinId} patient={patient} /> : null}
         </View>
       )}
     </View>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { DateInput } from '@/components/inputs/dates/DateInput';
@@ -78,10 +79,10 @@ function AddForm({ week, exceptions, services, ...params }: Params & ExceptionDa
       />
       {isTaken ? (
         existing.map((period, index) => (
-          <QvText key={period.id} color="redDark">
+          <View key={period.id}>
             {index > 0 && <QvDivider />}
-            {getPeriodText(period)}
-          </QvText>
+            <QvText color="redDark">{getPeriodText(period)}</QvText>
+          </View>
         ))
       ) : (
         <ExceptionHours

@@ -59,7 +59,7 @@ export function MessagesEditCustomTemplate({
             style={{ minHeight: height / 2.5 }}
             testID="template-text"
           />
-          {id && (
+          {Boolean(id) && (
             <QvButton
               variant="danger"
               disabled={isSaving}

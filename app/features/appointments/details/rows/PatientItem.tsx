@@ -64,10 +64,10 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
       >
         <PatientPanel patient={patient} />
       </DetailsItem>
-      {(canBeWrittenTo || checkinId || hasAnswers) && (
+      {(canBeWrittenTo || Boolean(checkinId) || hasAnswers) && (
         <View style={styles.links}>
           {canBeWrittenTo && <SelectMessageTemplate type="link" appointment={appointment} />}
-          {checkinId && <CheckInReportLink checkinId={checkinId} patient={patient} />}
+          {checkinId ? <CheckInReportLink checkinId={checkinId} patient={patient} /> : null}
           {hasAnswers && (
             <QvLink
               iconName={QvIcons.ActionQuestion}
