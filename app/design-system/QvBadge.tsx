@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { toCapitals } from '@/core/utils/texts';
+
 import { type ColorEmphasis, type ColorPairing, getColorPairingStyle } from './colorVariants';
 import { QvText } from './QvText';
 import { textTypes } from './typography';
@@ -23,7 +25,8 @@ export function QvBadge({ color = 'gray', emphasis = 'high', children, style }: 
       >
         {isString(children) ? (
           <QvText type={textTypes.badge.regular} color={look.color}>
-            {children}
+            {/* The type's own capitals are English ones on iPhones. */}
+            {toCapitals(children)}
           </QvText>
         ) : (
           children

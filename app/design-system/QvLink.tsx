@@ -60,7 +60,7 @@ export function QvLink({
       hitSlop={inline ? { top: 10, bottom: 10 } : undefined}
       {...rest}
       disabled={disabled}
-      style={disabled && styles.disabled}
+      style={[styles.link, disabled && styles.disabled]}
     >
       <View style={[styles.row, !inline && styles.block]}>
         {iconName && (
@@ -81,6 +81,8 @@ export function QvLink({
 }
 
 const styles = StyleSheet.create({
+  // Beside other links, a long text would else run out of the screen.
+  link: { maxWidth: '100%' },
   disabled: { opacity: 0.4 },
   row: { flexDirection: 'row' },
   block: { height: MIN_TOUCH_SIZE, alignItems: 'center' },

@@ -138,6 +138,8 @@ test.each([
     month,
     medium,
   ]);
+  const separator = ['de-DE', 'pl-PL', 'cs-CZ', 'tr-TR'].includes(culture) ? '.' : '/';
+  expect(DateExt.getDateFormat('2026-05-06')).toBe(['06', '05', '2026'].join(separator));
   expect(`${DateExt.format('2026-05-04', 'D -')} ${DateExt.format('2026-05-10', 'D MMM')}`).toBe(
     days,
   );

@@ -1,4 +1,5 @@
 import { loc } from '../localisation';
+import { getCapitalisedString } from '../utils/texts';
 import { isSame, isSameDay, isToday } from './comparing';
 import { type DateInput, dayjs } from './dayjs';
 import {
@@ -74,8 +75,7 @@ export const fromNow = (date: DateInput): string => dayjs(date).fromNow();
 /** The weekdays' names, Sunday first. */
 export function getDaysName(pattern: string): string[] {
   return [0, 1, 2, 3, 4, 5, 6].map((day) => {
-    const name = dayjs().day(day).format(pattern).replace('.', '');
-    return name.charAt(0).toLocaleUpperCase() + name.slice(1).toLocaleLowerCase();
+    return getCapitalisedString(dayjs().day(day).format(pattern).replace('.', ''));
   });
 }
 

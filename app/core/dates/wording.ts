@@ -4,11 +4,12 @@ type Rule = [RegExp, string];
 
 const withoutComma: Rule = [/dddd, /, 'dddd '];
 const dayWithDot: Rule = [/D(?= MMM| -)/, 'D.'];
+const dotted: Rule = [/DD\/MM\/YYYY/, 'DD.MM.YYYY'];
 
 /** What a language writes otherwise than the patterns, which are worded as in English. */
 const wordings: Record<string, Rule[]> = {
-  cs: [withoutComma, dayWithDot],
-  de: [dayWithDot],
+  cs: [withoutComma, dayWithDot, dotted],
+  de: [dayWithDot, dotted],
   es: [
     [/D MMMM/, 'D [de] MMMM'],
     [/MMMM YYYY/, 'MMMM [de] YYYY'],
@@ -16,11 +17,12 @@ const wordings: Record<string, Rule[]> = {
     [/\blll\b/, 'D MMM YYYY LT'],
   ],
   it: [withoutComma],
+  pl: [dotted],
   pt: [
     [/D MMM/, 'D [de] MMM'],
     [/MMM YYYY/, 'MMM [de] YYYY'],
   ],
-  tr: [[/dddd, (D+ MMMM(?: YYYY)?)/, '$1 dddd']],
+  tr: [[/dddd, (D+ MMMM(?: YYYY)?)/, '$1 dddd'], dotted],
 };
 
 /** Every pattern follows the date's language: "6 May" is "6. Mai" and "6 de maio". */

@@ -1,6 +1,10 @@
+import { getCurrentCulture } from '../localisation';
+
+/** In the user's language: a Turkish "i" becomes "İ". */
+export const toCapitals = (text: string) => text.toLocaleUpperCase(getCurrentCulture());
+
 /** The first character in upper case, the rest unchanged. */
-export const getCapitalisedString = (text: string) =>
-  text.charAt(0).toLocaleUpperCase() + text.slice(1);
+export const getCapitalisedString = (text: string) => toCapitals(text.charAt(0)) + text.slice(1);
 
 export interface PersonName {
   firstName?: string | null;
@@ -17,5 +21,15 @@ export function getPatientFullName({ firstName, lastName, surnameFirst = false }
     .join(' ');
 }
 
+/** Letters of their own to Unicode, which takes nothing off them. */
+const plainLetters: Record<string, string> = { ł: 'l', Ł: 'L', ı: 'i', ß: 'ss' };
+
 /** "Óscar" as "Oscar", to compare and to sort what people write with and without accents. */
-export const withoutAccents = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '');
+export const withoutAccents = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .replace(/[łŁıß]/g, (letter) => plainLetters[letter] ?? letter);
+
+/** The same for "OSCAR": what a search compares. */
+export const toPlain = (text: string) => withoutAccents(text).toLowerCase();

@@ -47,7 +47,13 @@ export function ChoiceRow({
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: MIN_TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
+  row: {
+    minHeight: MIN_TOUCH_SIZE,
+    // Keeps labels of several lines apart.
+    paddingVertical: 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
   reversed: { flexDirection: 'row-reverse' },
   label: { flex: 1 },
 });

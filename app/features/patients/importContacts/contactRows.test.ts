@@ -1,3 +1,4 @@
+import { arrangeInSections } from '../shared/sections';
 import {
   filterPeopleBySearchString,
   getContactsImportBackendFormat,
@@ -19,11 +20,26 @@ test('what was found is ticked and unticked alone, and only ticked people are im
     contact('ana'),
     contact('Eva'),
   ]);
-  expect(all.map(({ firstName }) => firstName)).toEqual(['Eva', 'Zoe', 'ana']);
+  expect(all.map(({ firstName }) => firstName)).toEqual(['ana', 'Eva', 'Zoe']);
 
   const found = filterPeopleBySearchString(all, 'AN');
   const without = toggleFound(all, found);
   expect(getContactsImportBackendFormat(without)).toEqual([contact('Eva'), contact('Zoe')]);
   // One of all is unticked: the next press ticks it.
   expect(toggleFound(without, without)).toEqual(all);
+});
+
+test('each market finds its own letters where it looks for them', () => {
+  const names = ['Zoe', 'Łukasz', 'Şule', 'Maria', 'Işık'];
+  const all = getUniqueSortedContacts(names.map((name) => contact(name)));
+  const { rows, getSection } = arrangeInSections(all);
+  expect(rows.map((row) => `${getSection(row)} ${row.firstName}`)).toEqual([
+    'I Işık',
+    'L Łukasz',
+    'M Maria',
+    'S Şule',
+    'Z Zoe',
+  ]);
+  expect(filterPeopleBySearchString(all, 'lukasz')).toHaveLength(1);
+  expect(filterPeopleBySearchString(all, 'ışık')).toHaveLength(1);
 });

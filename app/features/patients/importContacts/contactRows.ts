@@ -1,3 +1,4 @@
+import { toPlain } from '@/core/utils/texts';
 import type { ImportedContact } from '@/store/patients/types';
 
 export interface SelectableContact extends ImportedContact {
@@ -16,12 +17,11 @@ function filterDuplicateContacts(contacts: readonly ImportedContact[]) {
   return [...unique.values()];
 }
 
-/** By the characters' codes; who has no first name at all comes last. */
+/** "Łukasz" stands among those with L; who has no first name at all comes last. */
 function compareFirstNames({ firstName: a }: ImportedContact, { firstName: b }: ImportedContact) {
-  if (a === b) return 0;
-  if (typeof a !== 'string') return 1;
-  if (typeof b !== 'string') return -1;
-  return a < b ? -1 : 1;
+  if (typeof a !== 'string' || typeof b !== 'string') return Number(!a) - Number(!b);
+  const [one, other] = [toPlain(a), toPlain(b)];
+  return Number(one > other) - Number(one < other);
 }
 
 export const getUniqueSortedContacts = (contacts: readonly ImportedContact[]) =>
@@ -33,9 +33,9 @@ export function filterPeopleBySearchString<Person extends ImportedContact>(
   people: readonly Person[],
   searchText: string,
 ) {
-  const sought = searchText.toLowerCase();
+  const sought = toPlain(searchText);
   return people.filter(({ firstName, lastName }) =>
-    [firstName, lastName].some((name) => (name ?? '').toLowerCase().includes(sought)),
+    [firstName, lastName].some((name) => toPlain(name ?? '').includes(sought)),
   );
 }
 

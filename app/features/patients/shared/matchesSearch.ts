@@ -1,7 +1,6 @@
-import { withoutAccents } from '@/core/utils/texts';
+import { toPlain } from '@/core/utils/texts';
 import type { PatientRow } from '@/store/patients/types';
 
-const toPlain = (text: string) => withoutAccents(text).toLowerCase();
 const toDigits = (text: string) => text.replace(/\D/g, '');
 
 /** Whether the server will surely find the patient by this text: by parts of the name or the phone. */

@@ -1,5 +1,6 @@
 import { Label } from '@/components/label/Label';
 import { loc } from '@/core/localisation';
+import { toCapitals } from '@/core/utils/texts';
 import type { Patient } from '@/store/patients/types';
 
 /** What the patient may no longer do. */
@@ -9,7 +10,7 @@ export function BlockedLabel({ blocked, hasChatBlocked }: Patient) {
   const text = loc.t(blocked && hasChatBlocked ? 'block_patients_banned_tag' : key);
   return (
     <Label
-      text={text.toLocaleUpperCase()}
+      text={toCapitals(text)}
       type="danger"
       testID="patient-blocked"
       style={{ marginLeft: 0 }}

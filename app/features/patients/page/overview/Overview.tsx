@@ -24,18 +24,17 @@ export function Overview({ patient }: { patient: Patient }) {
   const { id: patientId, email, phone } = patient;
   const edit = (sectionId: PatientSection) => () =>
     openScreenWithPush(SCREEN_KEY_PATIENT_DATA_EDIT_SECTION, { patientId, sectionId });
-  const add = (text: string) => `${loc.t('add_generic')} ${text}`;
 
   return (
     <View>
       <Row
         icon={QvIcons.ContentMail}
-        title={email || add(loc.t('username'))}
+        title={email || loc.t('patient_overview_add_email')}
         onPress={edit('contact')}
       />
       <Row
         icon={QvIcons.ActionPhone}
-        title={phone || add(loc.t('telefono'))}
+        title={phone || loc.t('patient_overview_add_phone')}
         onPress={edit('contact')}
       />
       <InsuranceRow patient={patient} onPress={edit('general')} />
