@@ -26,6 +26,7 @@ export function ResendLinkItem({ appointment, paymentEnabled }: ResendLinkItemPr
   const canBePaid =
     schedule?.isVirtual &&
     patient?.phone &&
+    !patient.deleted &&
     !onlinePaymentStatus &&
     !handleStatus(status).isCanceled;
   const { action: sendLink } = useMutation(SEND_PAYMENT_LINK);

@@ -15,6 +15,7 @@ import {
   SCREEN_KEY_PATIENT_DATA_EDIT_SECTION,
   SCREEN_KEY_PATIENTS_LIST,
 } from '@/navigation/screens/patients';
+import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { showAlert } from '@/platform/alert';
 import { useMutation, useQuery } from '@/store';
 import {
@@ -26,6 +27,7 @@ import {
 } from '@/store/patients/mutations';
 import type { Patient } from '@/store/patients/types';
 import { GET_PROFILE } from '@/store/user/queries';
+import { useProfileAccesses } from '@/store/user/useProfileAccesses';
 
 import { refreshPatient } from '../../shared/refreshPatient';
 
@@ -37,6 +39,7 @@ export function usePatientMenu(patient: Patient) {
   const booking = useMutation(blocked ? BOOKING_UNBLOCK : BOOKING_BLOCK);
   const { action: deletePatient } = useMutation(DELETE_PATIENT);
   const { isDeleting, remove } = useDeletion();
+  const { hasAccessToPatients } = useProfileAccesses();
   const [isChanging, setIsChanging] = useState(false);
 
   const change = (send: () => Promise<unknown>) => async () => {
@@ -52,7 +55,7 @@ export function usePatientMenu(patient: Patient) {
 
   async function deleteAndLeave() {
     await deletePatient({ variables: { id } });
-    openScreenWithPush(SCREEN_KEY_PATIENTS_LIST);
+    openScreenWithPush(hasAccessToPatients ? SCREEN_KEY_PATIENTS_LIST : SCREEN_KEY_CALENDAR);
   }
 
   const askToDelete = () =>
