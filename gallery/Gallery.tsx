@@ -8,7 +8,7 @@ import { IntlProvider } from '@/design-system/IntlProvider';
 import { palette } from '@/design-system/palette';
 import { QvLink } from '@/design-system/QvLink';
 import { QvText } from '@/design-system/QvText';
-import { QvToastContextProvider } from '@/design-system/toast/QvToastContextProvider';
+import { ToastHost } from '@/design-system/toast/ToastHost';
 import { textTypes } from '@/design-system/typography';
 
 import { sections } from './sections';
@@ -27,7 +27,7 @@ export function Gallery() {
   return (
     <SafeAreaProvider>
       <IntlProvider translate={loc.fromServer}>
-        <QvToastContextProvider offset={20}>
+        <ToastHost offset={20}>
           <ScrollView style={styles.page} contentContainerStyle={styles.content}>
             <View style={styles.names}>
               {names.map((each) => (
@@ -49,7 +49,7 @@ export function Gallery() {
             {Section && <Section />}
           </ScrollView>
           <BottomSheets />
-        </QvToastContextProvider>
+        </ToastHost>
       </IntlProvider>
     </SafeAreaProvider>
   );

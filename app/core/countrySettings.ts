@@ -34,7 +34,6 @@ export const getAllowBlockPatient = isNoneOf('mx', 'br');
 export const getShowInsurance = isNoneOf('pl');
 export const getCanShowEHR = isNoneOf('tr');
 export const getShowGpFeatures = isOneOf('it');
-export const getAllowPatientRequest = isOneOf('it', 'de');
 
 /** `key` is the code stored with a patient; null stands for no type chosen. */
 export type DocumentType = { key: number | null; docTypeLabel: string };

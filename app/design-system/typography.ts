@@ -64,8 +64,3 @@ export type FontSize = keyof typeof fontSizes;
 export function getFontSize(size: FontSize) {
   return fontSizes[size] ?? fontSizes.md;
 }
-
-export function getPxFontSize(size: FontSize) {
-  const { fontSize, lineHeight } = getFontSize(size);
-  return { fontSize: `${fontSize}px`, lineHeight: `${lineHeight}px` };
-}

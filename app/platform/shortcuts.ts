@@ -12,4 +12,3 @@ export function registerShortcuts(callbacks: Record<string, () => void>): () => 
 }
 
 export const installShortcuts = (items: Shortcut[]): Promise<void> => setItems(items);
-export const clearShortcuts = (): Promise<void> => setItems([]);

@@ -7,4 +7,3 @@ export function registerShortcuts(_callbacks: Record<string, () => void>): () =>
 }
 
 export async function installShortcuts(_items: Shortcut[]): Promise<void> {}
-export async function clearShortcuts(): Promise<void> {}

@@ -7,7 +7,7 @@ import { registerSheets } from '@/components/sheets/registry';
 import { PlainPage } from '@/components/views/PlainPage';
 import { loc } from '@/core/localisation';
 import { IntlProvider } from '@/design-system/IntlProvider';
-import { QvToastContextProvider } from '@/design-system/toast/QvToastContextProvider';
+import { ToastHost } from '@/design-system/toast/ToastHost';
 import { GestureRoot } from '@/platform/gestureRoot';
 import { SessionProvider } from '@/store/sessionState';
 import { AnimatedBootSplash } from './bootSplash/AnimatedBootSplash';
@@ -46,10 +46,10 @@ export function AppContainer() {
           <GestureRoot style={styles.fill}>
             <SessionProvider>
               <IntlProvider translate={loc.fromServer}>
-                <QvToastContextProvider placement="bottom" offset={20}>
+                <ToastHost placement="bottom" offset={20}>
                   <MainComponent />
                   <BottomSheets />
-                </QvToastContextProvider>
+                </ToastHost>
               </IntlProvider>
               <EventToastHost />
             </SessionProvider>

@@ -10,14 +10,6 @@ export function Separator(props: ViewProps) {
   );
 }
 
-export function VerticalSeparator(props: ViewProps) {
-  return (
-    <View {...props}>
-      <View style={styles.vertical} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   horizontal: {
     width: '100%',

@@ -1,5 +1,3 @@
-import { utilityStyles } from './utilityStyles';
-
 /** The sizes of QvIcon are others: see the kit. */
 export const iconSizes = {
   xs: { size: 12, layered: 16 },
@@ -11,9 +9,3 @@ export const iconSizes = {
   '2xl': { size: 24, layered: 56 },
   '3xl': { size: 48, layered: 80 },
 } as const;
-
-export const imgSizes = {
-  lg: [utilityStyles.minw20, utilityStyles.h20],
-  md: [utilityStyles.w12, utilityStyles.h12],
-  sm: [],
-};

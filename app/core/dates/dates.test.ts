@@ -1,10 +1,25 @@
-import { DateExt, FILE_DATE_FORMAT, isBetweenTime } from '.';
+import {
+  calendar,
+  FILE_DATE_FORMAT,
+  firstDay,
+  format,
+  getDateFormat,
+  getIsoWeek,
+  HOUR_MINUTE_FORMAT,
+  isSameWeek,
+  LOCALE_DATE_FORMAT,
+  LONG_DATE_FORMAT,
+  lastDay,
+  MONTH_YEAR_FORMAT,
+  newDate,
+  numberDay,
+  parse,
+} from '.';
 import { loadDateLocale } from './dateLocale';
 import { applyDateLocale, dateLocaleOf } from './dateLocales';
 import { dayjs } from './dayjs';
 
 const iso = (date: Date | dayjs.Dayjs) => dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSS');
-const at = (text: string) => new Date(text);
 
 test.each([
   ['en-US', 'en-gb'],
@@ -17,70 +32,30 @@ test.each([
 });
 
 test('weeks run from Monday to Sunday', () => {
-  expect(iso(DateExt.firstDay('2024-03-10'))).toBe('2024-03-04T00:00:00.000');
-  expect(iso(DateExt.lastDay('2024-03-04'))).toBe('2024-03-10T23:59:59.999');
-  expect(DateExt.isSameWeek('2024-03-04', '2024-03-10')).toBe(true);
-  expect([DateExt.getIsoWeek('2024-03-10'), DateExt.numberDay('2024-03-10')]).toEqual([7, 0]);
+  expect(iso(firstDay('2024-03-10'))).toBe('2024-03-04T00:00:00.000');
+  expect(iso(lastDay('2024-03-04'))).toBe('2024-03-10T23:59:59.999');
+  expect(isSameWeek('2024-03-04', '2024-03-10')).toBe(true);
+  expect([getIsoWeek('2024-03-10'), numberDay('2024-03-10')]).toEqual([7, 0]);
 });
 
 test.each([
   ['2024-03-01T14:05:09.870', FILE_DATE_FORMAT, '01-03-2024 14.05.87'],
-  ['2024-03-01T14:05', DateExt.HOUR_MINUTE_FORMAT, '02:05'],
-  ['2024-03-01T14:05', DateExt.LOCALE_DATE_TIME_FORMAT, '1 Mar 2024 14:05'],
+  ['2024-03-01T14:05', HOUR_MINUTE_FORMAT, '02:05'],
+  ['2024-03-01T14:05', 'lll', '1 Mar 2024 14:05'],
   ['2024-03-01T14:05', '[SS] SSS', 'SS 000'],
 ])('%s as %s is %s', (date, pattern, text) => {
-  expect(DateExt.format(date, pattern)).toBe(text);
-});
-
-test('an interval names its day once', () => {
-  const start = at('2024-03-01T09:00');
-  expect(DateExt.formatInteval({ start, end: at('2024-03-01T09:30') })).toBe(
-    'Friday, 01 March: 09:00 - 09:30',
-  );
-  expect(DateExt.formatInteval({ start, end: at('2024-03-02T09:30') })).toBe(
-    '1 Mar 2024 09:00 - 2 Mar 2024 09:30',
-  );
-});
-
-test.each([
-  ['2024-03-01T10:00:00.000', '2024-03-01T10:00:00.000'],
-  ['2024-03-01T10:00:00.001', '2024-03-01T10:05:00.000'],
-])('%s rounds up to %s', (date, rounded) => {
-  expect(iso(DateExt.roundDate(at(date)))).toBe(rounded);
-});
-
-test('only whole days lie between two dates', () => {
-  const days = DateExt.getDaysBetween('2024-03-01T10:00', '2024-03-03T09:00');
-  expect(days.map(iso)).toEqual(['2024-03-01T10:00:00.000', '2024-03-02T10:00:00.000']);
-});
-
-test('the clock within five minutes counts inside one hour only', () => {
-  expect(DateExt.isSame5Minutes('2024-03-01T10:58', '2024-03-01T11:01')).toBe(false);
-  expect(DateExt.isSame5Minutes('2024-03-01T10:56', '2024-03-07T10:51')).toBe(true);
-});
-
-test('offsets in texts leave the written day and hours alone', () => {
-  expect(DateExt.getDayOfWeekWithUTCOffset('2024-03-10T23:30:00-11:00')).toBe(7);
-  expect(DateExt.getHoursWithUTCOffset(dayjs.utc('2024-03-01T00:00Z').utcOffset(120))).toBe(24);
-  const [start, end] = ['2024-03-01T09:00:00+01:00', '2024-03-05T17:00:00+01:00'];
-  expect(isBetweenTime(start, end, '2024-03-03T17:00:00')).toBe(true);
-  expect(isBetweenTime(start, end, '2024-03-03T08:59:59')).toBe(false);
+  expect(format(date, pattern)).toBe(text);
 });
 
 test('texts are read by their pattern', () => {
-  expect(DateExt.newDate('23:59', 'HH:mm').isSame(dayjs().hour(23).minute(59), 'minute')).toBe(
-    true,
-  );
-  expect(iso(DateExt.parse('2024-03-01', '2020-01-01T08:15:30'))).toBe('2024-03-01T08:15:30.000');
-  expect(DateExt.parseFormatUtc('01/03/2024', 'DD/MM/YYYY').toISOString()).toBe(
-    '2024-03-01T00:00:00.000Z',
-  );
+  expect(newDate('23:59', 'HH:mm').isSame(dayjs().hour(23).minute(59), 'minute')).toBe(true);
+  expect(iso(parse('2024-03-01', '2020-01-01T08:15:30'))).toBe('2024-03-01T08:15:30.000');
 });
 
 test('today is named in the calendar text', () => {
   const now = dayjs().hour(14).minute(5);
-  expect(DateExt.calendar(now)).toBe('Today, 14:05');
-  expect(DateExt.calendar('2024-03-01T14:05')).toBe('01 Mar 2024, 14:05');
+  expect(calendar(now)).toBe('Today, 14:05');
+  expect(calendar('2024-03-01T14:05')).toBe('01 Mar 2024, 14:05');
 });
 
 test.each([
@@ -129,18 +104,14 @@ test.each([
   ['tr-TR', '6 Mayıs 2026 Çarşamba', '06 Mayıs Çarşamba', 'Mayıs 2026', '6 May 2026', '4 - 10 May'],
 ])('%s words its dates in its own way', async (culture, long, day, month, medium, days) => {
   applyDateLocale(await loadDateLocale(culture));
-  const { LONG_DATE_FORMAT, DAY_DATE_MONTH_FORMAT, MONTH_YEAR_FORMAT, LOCALE_DATE_FORMAT } =
-    DateExt;
-  const patterns = [LONG_DATE_FORMAT, DAY_DATE_MONTH_FORMAT, MONTH_YEAR_FORMAT, LOCALE_DATE_FORMAT];
-  expect(patterns.map((pattern) => DateExt.format('2026-05-06', pattern))).toEqual([
+  const patterns = [LONG_DATE_FORMAT, 'dddd, DD MMMM', MONTH_YEAR_FORMAT, LOCALE_DATE_FORMAT];
+  expect(patterns.map((pattern) => format('2026-05-06', pattern))).toEqual([
     long,
     day,
     month,
     medium,
   ]);
   const separator = ['de-DE', 'pl-PL', 'cs-CZ', 'tr-TR'].includes(culture) ? '.' : '/';
-  expect(DateExt.getDateFormat('2026-05-06')).toBe(['06', '05', '2026'].join(separator));
-  expect(`${DateExt.format('2026-05-04', 'D -')} ${DateExt.format('2026-05-10', 'D MMM')}`).toBe(
-    days,
-  );
+  expect(getDateFormat('2026-05-06')).toBe(['06', '05', '2026'].join(separator));
+  expect(`${format('2026-05-04', 'D -')} ${format('2026-05-10', 'D MMM')}`).toBe(days);
 });

@@ -15,13 +15,10 @@ export const SHORT_HOUR_MINUTE_FORMAT = 'H:mm';
 export const SHORT_DATE_FORMAT = 'DD-MM-YYYY H:mm';
 /** Local wall time without an offset. */
 export const TIMEZONE_SAFE_ISO_FORMAT = 'YYYY-MM-DDTHH:mm:ss';
-export const LONG_DATE_HOUR_MINUTE_FORMAT = 'L · HH:mm';
 /** Ends in hundredths of a second. */
 export const FILE_DATE_FORMAT = 'DD-MM-YYYY HH.mm.SS';
 export const SHORT_FILE_DATE_FORMAT = 'DD-MM-YYYY HH:mm';
-export const DAY_DATE_MONTH_FORMAT = 'dddd, DD MMMM';
 export const LOCAL_TIME_FORMAT = 'LT';
-export const LOCALE_DATE_TIME_FORMAT = 'lll';
 export const LOCALE_DATE_FORMAT = 'll';
 export const APPOINTMENT_HOUR = 'HH:mm • dddd, DD.MM.YYYY';
 export const APPOINTMENT_DATE_TIME_FORMAT = 'YYYY-MM-DDTHH:mm';

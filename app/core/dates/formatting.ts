@@ -1,14 +1,10 @@
 import { loc } from '../localisation';
 import { getCapitalisedString } from '../utils/texts';
-import { isSame, isSameDay, isToday } from './comparing';
+import { isSame, isToday } from './comparing';
 import { type DateInput, dayjs } from './dayjs';
 import {
   DATE_FORMAT,
-  DAY_DATE_MONTH_FORMAT,
   DEFAULT_CALENDAR_FORMAT,
-  HOUR_MINUTE_FORMAT,
-  LOCAL_TIME_FORMAT,
-  LOCALE_DATE_TIME_FORMAT,
   SHORTENED_DAY_FORMAT,
   TIMEZONE_SAFE_ISO_FORMAT,
 } from './formats';
@@ -28,7 +24,6 @@ function withHundredths(value: dayjs.Dayjs, pattern: string): string {
 export const getLongDateFormat = (date: DateInput) => format(date, DEFAULT_CALENDAR_FORMAT);
 export const getDateFormat = (date: DateInput) => format(date, DATE_FORMAT);
 export const getDateFormatWithShortenDay = (date: DateInput) => format(date, SHORTENED_DAY_FORMAT);
-export const getDateHourMinute = (date: DateInput) => format(date, HOUR_MINUTE_FORMAT);
 
 export function getRelativeDate(date: DateInput): string {
   return isToday(date) ? loc.t('hoy') : getDateFormat(date);
@@ -60,14 +55,6 @@ export function calendar(
   formats: CalendarFormats = DEFAULT_CALENDAR_FORMATS,
 ): string {
   return dayjs(date).calendar(reference, formats);
-}
-
-export function formatInteval({ start, end }: { start: DateInput; end: DateInput }): string {
-  if (!isSameDay(start, end)) {
-    return `${format(start, LOCALE_DATE_TIME_FORMAT)} - ${format(end, LOCALE_DATE_TIME_FORMAT)}`;
-  }
-  const hours = `${format(start, LOCAL_TIME_FORMAT)} - ${format(end, LOCAL_TIME_FORMAT)}`;
-  return `${format(start, DAY_DATE_MONTH_FORMAT)}: ${hours}`;
 }
 
 export const fromNow = (date: DateInput): string => dayjs(date).fromNow();

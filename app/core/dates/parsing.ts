@@ -16,7 +16,4 @@ export function parse(date: DateInput, time?: DateInput): Date {
   const clock = dayjs(time);
   return value.hour(clock.hour()).minute(clock.minute()).second(clock.second()).toDate();
 }
-
-export const parseFormat = (text: string, pattern: string) => dayjs(text, pattern).toDate();
-export const parseFormatUtc = (text: string, pattern: string) => dayjs.utc(text, pattern).toDate();
 export const utc = (date: DateInput): LibraryDate => dayjs.utc(date);

@@ -17,10 +17,6 @@ const CUSTOM_DATA = 'customData';
 let isInitialised = false;
 let starting: Promise<boolean> | undefined;
 
-export function setIsBugsnagInitialised(value: boolean): void {
-  isInitialised = value;
-}
-
 /** Starts the tracker once; who asks while it starts waits for the outcome. */
 export async function init(): Promise<boolean> {
   if (!IS_PRODUCTION || isInitialised) return isInitialised;

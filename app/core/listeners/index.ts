@@ -1,18 +1,8 @@
 import { type AppStateName, onAppStateChange } from '@/platform/appState';
-import { platformOS } from '@/platform/device';
 import { type NetworkState, onNetworkState } from '@/platform/networkState';
 import { logErrorFromException } from '../logger';
 
-export const APP_STATES = {
-  active: 'active',
-  background: 'background',
-  inactive: 'inactive',
-} as const;
-
 export const ON_APP_STATE_CHANGE_ERROR = 'ON_APP_STATE_CHANGE_ERROR';
-
-export const getPlatformIsAndroid = () => platformOS === 'android';
-export const getPlatformIsIOS = () => platformOS === 'ios';
 
 export type AppStateChange = { nextAppState: AppStateName; currentAppState: AppStateName | null };
 

@@ -9,7 +9,6 @@ export type { TranslationKey } from '@/translations/keys';
 export { type Culture, FALLBACK_CODE, supportedLanguages } from './cultures';
 export {
   getClosestSupportedCountry,
-  getCountryCode,
   getDefaultSupportedCountry,
   getLocaleCode,
   getSupportedLocaleCode,

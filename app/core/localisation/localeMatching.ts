@@ -10,11 +10,6 @@ export function getLocaleCode(): string {
   return getDeviceLocales()[0]?.languageTag ?? '';
 }
 
-/** The device's region in lower case, or the empty text. */
-export function getCountryCode(): string {
-  return (getDeviceLocales()[0]?.regionCode ?? '').toLowerCase();
-}
-
 export function getSupportedLocaleCode(cultures: readonly string[] = [], fallback = ''): string {
   const tag = getLocaleCode();
   if (cultures.includes(tag)) return tag;

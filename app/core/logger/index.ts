@@ -19,7 +19,6 @@ export {
 export {
   showToast,
   TOAST_DURATION,
-  TOAST_OFFSET,
   TOAST_POSITION,
   type ToastOptions,
 } from './toasts';
@@ -74,12 +73,6 @@ export function success({
 
 export function trace(message: unknown): void {
   console.trace(LOG_TYPES.trace, message);
-}
-
-export function logGroup(title: string, pairs: readonly (readonly [string, unknown])[] = []): void {
-  console.groupCollapsed(title);
-  for (const [label, value] of pairs) console.log(label, value);
-  console.groupEnd();
 }
 
 /** Reports what was caught, unless the network or an expired session explains it. */

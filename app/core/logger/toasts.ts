@@ -3,7 +3,6 @@ import { emitToast, type ToastRecord } from '../toastChannel';
 
 /** How long a toast stays, in ms. */
 export const TOAST_DURATION = { SHORT: 2000, NORMAL: 5000, LONG: 10000 } as const;
-export const TOAST_OFFSET = { BOTTOM: 100, SIDES: 30 } as const;
 export const TOAST_POSITION = { top: 'top', bottom: 'bottom' } as const;
 
 export type ToastOptions = Omit<ToastRecord, 'placement'> & {

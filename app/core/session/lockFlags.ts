@@ -7,8 +7,6 @@ const offer = persistedAtom('modalActivation', true);
 /** Whether the app asks for a PIN when it starts. */
 export const securityEnabledAtom = security.atom;
 export const biometricEnabledAtom = biometrics.atom;
-/** Whether the app still has to offer its lock. */
-export const showSecurityActivationModalAtom = offer.atom;
 
 export const getIsSecurityEnabled = security.load;
 export const getIsBiometricsEnabled = biometrics.load;

@@ -1,8 +1,3 @@
-export const isNil = (value: unknown): value is null | undefined =>
-  value === null || value === undefined;
-
-export const isNumber = (value: unknown): value is number => typeof value === 'number';
-
 /** Lists by what the function gives for each item, in order of appearance. */
 export function groupBy<Item>(
   items: readonly Item[],

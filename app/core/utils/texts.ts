@@ -33,3 +33,13 @@ export const withoutAccents = (text: string) =>
 
 /** The same for "OSCAR": what a search compares. */
 export const toPlain = (text: string) => withoutAccents(text).toLowerCase();
+
+/** The first letters of some words; one outside the basic plane is two units long. */
+export const getInitials = (name?: string | null, most = 3): string =>
+  toCapitals(
+    (name ?? '')
+      .split(' ')
+      .flatMap((word) => Array.from(word).slice(0, 1))
+      .slice(0, most)
+      .join(''),
+  );

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { TextHtml } from '@/components/inputs/html/TextHtml';
-import { fromNow } from '@/core/dates/formatting';
+import { fromNow } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { ListItem } from '@/design-system/list/ListItem';
 import { ListItemSubtitle } from '@/design-system/list/listItemTexts';

@@ -1,6 +1,5 @@
+import { format, HOUR_24_MINUTE_FORMAT, LONG_DATE_NO_YEAR_FORMAT } from '@/core/dates';
 import { dayjs } from '@/core/dates/dayjs';
-import { HOUR_24_MINUTE_FORMAT, LONG_DATE_NO_YEAR_FORMAT } from '@/core/dates/formats';
-import { format } from '@/core/dates/formatting';
 import { loc, type TranslationKey } from '@/core/localisation';
 import type { AlertParams } from '@/store/alerts/types';
 

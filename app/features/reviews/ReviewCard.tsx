@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { format } from '@/core/dates/formatting';
+import { format } from '@/core/dates';
 import { loc } from '@/core/localisation';
-import { getInitials } from '@/core/utils/validators';
+import { getInitials } from '@/core/utils/texts';
 import { PhotoAvatar } from '@/design-system/avatars/PhotoAvatar';
 import { palette } from '@/design-system/palette';
 import { QvBadge } from '@/design-system/QvBadge';

@@ -6,8 +6,6 @@ import { installShortcuts, registerShortcuts } from '@/platform/shortcuts';
 import { actThroughRelaunch } from './actThroughRelaunch';
 import { whenSignedIn } from './whenSignedIn';
 
-export { clearShortcuts } from '@/platform/shortcuts';
-
 const getRegistry = () => [
   {
     id: 'new-appointment',

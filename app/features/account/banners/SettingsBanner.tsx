@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import { trackEvent } from '@/analytics';
-import { now, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
-import { format } from '@/core/dates/formatting';
+import { format, now, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { textTypes } from '@/design-system/typography';
 import { openScreenWithPush } from '@/navigation';

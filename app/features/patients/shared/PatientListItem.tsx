@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { getPatientFullName } from '@/core/utils/texts';
-import { getInitials } from '@/core/utils/validators';
+import { getInitials, getPatientFullName } from '@/core/utils/texts';
 import { SimpleAvatar } from '@/design-system/avatars/SimpleAvatar';
 import { ListItem } from '@/design-system/list/ListItem';
 import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';

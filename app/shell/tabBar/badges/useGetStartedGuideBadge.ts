@@ -1,7 +1,5 @@
 import { useState } from 'react';
-
-import { now, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
-import { format } from '@/core/dates/formatting';
+import { format, now, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
 import { useQuery } from '@/store';
 import { GET_GUIDE_STEPS } from '@/store/startGuide/queries';
 import { GET_PROFILE } from '@/store/user/queries';

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
-import { getInitials } from '@/core/utils/validators';
+import { getInitials } from '@/core/utils/texts';
 
 import { CUSTOM_CHAT_RENDERERS } from '../cards/customRenderers';
 import type { ChatMessage } from '../session/chatMessage';

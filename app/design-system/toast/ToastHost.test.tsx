@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { emitToast } from '@/core/toastChannel';
-import { QvToastContextProvider } from './QvToastContextProvider';
+import { ToastHost } from './ToastHost';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  render(<QvToastContextProvider />);
+  render(<ToastHost />);
 });
 
 afterEach(() => jest.useRealTimers());

@@ -1,6 +1,6 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { emitToast, onHideToast, onToast, type ToastRecord } from '@/core/toastChannel';
+import { onHideToast, onToast, type ToastRecord } from '@/core/toastChannel';
 import { useInsets } from '../safeArea';
 import { isIOS, isString } from '../utilities';
 import { QvToast } from './QvToast';
@@ -8,12 +8,7 @@ import { ToastWindows } from './ToastWindow';
 
 type Placement = NonNullable<ToastRecord['placement']>;
 
-/** Without a host above the caller, the record takes the way over the event channel. */
-export const QvToastContext = createContext<(record: ToastRecord) => void>(emitToast);
-
-export const useToast = () => useContext(QvToastContext);
-
-interface QvToastContextProviderProps {
+interface ToastHostProps {
   children?: ReactNode;
   placement?: Placement;
   /** Distance from the edge of what the system leaves free, in px. */
@@ -29,25 +24,27 @@ interface ShownToast {
 let lastKey = 0;
 
 /** Shows the newest toast: it takes the place of one that is still on screen. */
-export function QvToastContextProvider({
+export function ToastHost({
   children,
   placement: startPlacement = 'bottom',
   offset = 60,
-}: QvToastContextProviderProps) {
+}: ToastHostProps) {
   const [placement, setPlacement] = useState(startPlacement);
   const [shown, setShown] = useState<ShownToast | null>(null);
 
-  const [show] = useState(() => (record: ToastRecord) => {
-    if (record.placement) setPlacement(record.placement);
-    lastKey += 1;
-    setShown({ key: lastKey, record });
-    // Other platforms read the live region below by themselves.
-    if (isIOS && isString(record.message)) {
-      AccessibilityInfo.announceForAccessibility(record.message);
-    }
-  });
-
-  useEffect(() => onToast(show), [show]);
+  useEffect(
+    () =>
+      onToast((record) => {
+        if (record.placement) setPlacement(record.placement);
+        lastKey += 1;
+        setShown({ key: lastKey, record });
+        // Other platforms read the live region below by themselves.
+        if (isIOS && isString(record.message)) {
+          AccessibilityInfo.announceForAccessibility(record.message);
+        }
+      }),
+    [],
+  );
   useEffect(
     () =>
       onHideToast((id) =>
@@ -83,11 +80,7 @@ export function QvToastContextProvider({
       </View>
     </KeyboardAvoidingView>
   );
-  return (
-    <QvToastContext value={show}>
-      <ToastWindows toast={toast}>{children}</ToastWindows>
-    </QvToastContext>
-  );
+  return <ToastWindows toast={toast}>{children}</ToastWindows>;
 }
 
 const styles = StyleSheet.create({
