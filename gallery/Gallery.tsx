@@ -3,8 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { BottomSheets } from '@/components/sheets/BottomSheets';
-import { loc } from '@/core/localisation';
-import { IntlProvider } from '@/design-system/IntlProvider';
 import { palette } from '@/design-system/palette';
 import { QvLink } from '@/design-system/QvLink';
 import { QvText } from '@/design-system/QvText';
@@ -26,31 +24,29 @@ export function Gallery() {
 
   return (
     <SafeAreaProvider>
-      <IntlProvider translate={loc.fromServer}>
-        <ToastHost offset={20}>
-          <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-            <View style={styles.names}>
-              {names.map((each) => (
-                <QvLink
-                  key={each}
-                  onPress={() => open(each)}
-                  emphasis={each === name ? 'medium' : 'low'}
-                >
-                  {each}
-                </QvLink>
-              ))}
-            </View>
-            <View>
-              <QvText type={textTypes.heading.h2SemiBold}>{name}</QvText>
-              <QvText type={textTypes.body.smallRegular} color="gray600">
-                {`gallery/sections/${name}.tsx`}
-              </QvText>
-            </View>
-            {Section && <Section />}
-          </ScrollView>
-          <BottomSheets />
-        </ToastHost>
-      </IntlProvider>
+      <ToastHost offset={20}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <View style={styles.names}>
+            {names.map((each) => (
+              <QvLink
+                key={each}
+                onPress={() => open(each)}
+                emphasis={each === name ? 'medium' : 'low'}
+              >
+                {each}
+              </QvLink>
+            ))}
+          </View>
+          <View>
+            <QvText type={textTypes.heading.h2SemiBold}>{name}</QvText>
+            <QvText type={textTypes.body.smallRegular} color="gray600">
+              {`gallery/sections/${name}.tsx`}
+            </QvText>
+          </View>
+          {Section && <Section />}
+        </ScrollView>
+        <BottomSheets />
+      </ToastHost>
     </SafeAreaProvider>
   );
 }

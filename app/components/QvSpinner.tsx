@@ -10,8 +10,6 @@ import {
 import { palette } from '@/design-system/palette';
 import { getTestID, isIOS } from '@/design-system/utilities';
 
-export { BASE_PIXEL } from '@/design-system/spacing';
-
 export const QvSpinnerSizes = { sm: 16, md: 24, lg: 48 } as const;
 
 export const QvSpinnerColors = {

@@ -11,7 +11,7 @@ import { Touchable } from './Touchable';
 import type { TouchableProps } from './touchableProps';
 import { getTestID, isString } from './utilities';
 
-export const ButtonSize = { Lg: 'lg', Md: 'md', Sm: 'sm' } as const;
+const ButtonSize = { Lg: 'lg', Md: 'md', Sm: 'sm' } as const;
 export type ButtonSize = (typeof ButtonSize)[keyof typeof ButtonSize];
 
 /** The slop widens the touch area of the lower buttons to 44 px. */
@@ -21,7 +21,7 @@ const heights: Record<ButtonSize, { paddingVertical: number; slop: number }> = {
   sm: { paddingVertical: 4, slop: 5 },
 };
 
-export function getIconSizeForButtonSize(size: ButtonSize = 'md'): IconSize {
+function getIconSizeForButtonSize(size: ButtonSize = 'md'): IconSize {
   if (size === 'lg') return 'md';
   return size === 'sm' ? 'xs' : 'sm';
 }

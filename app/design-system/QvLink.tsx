@@ -19,7 +19,7 @@ function look(color: string) {
   return { medium: emphasis('semiBold'), low: emphasis('regular') };
 }
 
-export const variantStyleMap: Record<ControlVariant, ReturnType<typeof look>> = {
+const variantStyleMap: Record<ControlVariant, ReturnType<typeof look>> = {
   secondary: look(palette.gray600),
   primary: look(palette.blue),
   danger: look(palette.red),

@@ -10,14 +10,14 @@ type Emphases = Record<ColorEmphasis, Pair>;
 
 const pair = (backgroundColor: ColorName, color: ColorName): Pair => ({ backgroundColor, color });
 
-export const colorVariant: Record<StatusVariant, Emphases> = {
+const colorVariant: Record<StatusVariant, Emphases> = {
   info: { high: pair('blue', 'white'), low: pair('blueLight', 'gray900') },
   success: { high: pair('turquoiseDark', 'white'), low: pair('turquoiseLight', 'gray900') },
   warning: { high: pair('yellow', 'gray900'), low: pair('yellowLight', 'gray900') },
   danger: { high: pair('redDark', 'white'), low: pair('redLight', 'gray900') },
 };
 
-export const borderColorVariant: Record<StatusVariant, { borderColor: ColorName }> = {
+const borderColorVariant: Record<StatusVariant, { borderColor: ColorName }> = {
   info: { borderColor: 'blueDark' },
   success: { borderColor: 'turquoiseDark' },
   warning: { borderColor: 'yellowDark' },
@@ -52,8 +52,8 @@ export function getColorPairingStyle(pairing: ColorPairing, emphasis: ColorEmpha
 }
 
 export const VARIANT_BLUE = 'blue';
-export const VARIANT_TURQUOISE = 'turquoise';
-export const VARIANT_RED = 'red';
+const VARIANT_TURQUOISE = 'turquoise';
+const VARIANT_RED = 'red';
 export type CheckboxColor = typeof VARIANT_BLUE | typeof VARIANT_TURQUOISE | typeof VARIANT_RED;
 
 const checkboxColors: Record<CheckboxColor, ColorName> = {

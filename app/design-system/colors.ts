@@ -1,9 +1,9 @@
 import { isDevEnvironment } from './environment';
 import { type ColorName, type ColorValue, palette } from './palette';
 
-export const DEFAULT_VALUE = palette.gray900;
+const DEFAULT_VALUE = palette.gray900;
 
-export function isColor(value: unknown): value is string {
+function isColor(value: unknown): value is string {
   return typeof value === 'string' && value.startsWith('#');
 }
 

@@ -5,11 +5,8 @@ import { EventToastHost } from '@/components/eventToasts/EventToastHost';
 import { BottomSheets } from '@/components/sheets/BottomSheets';
 import { registerSheets } from '@/components/sheets/registry';
 import { PlainPage } from '@/components/views/PlainPage';
-import { loc } from '@/core/localisation';
-import { IntlProvider } from '@/design-system/IntlProvider';
 import { ToastHost } from '@/design-system/toast/ToastHost';
 import { GestureRoot } from '@/platform/gestureRoot';
-import { SessionProvider } from '@/store/sessionState';
 import { AnimatedBootSplash } from './bootSplash/AnimatedBootSplash';
 import { MainComponent } from './main/MainComponent';
 import { featureSheets } from './screens/sheets';
@@ -44,15 +41,11 @@ export function AppContainer() {
       return (
         <SafeAreaProvider initialMetrics={metrics}>
           <GestureRoot style={styles.fill}>
-            <SessionProvider>
-              <IntlProvider translate={loc.fromServer}>
-                <ToastHost placement="bottom" offset={20}>
-                  <MainComponent />
-                  <BottomSheets />
-                </ToastHost>
-              </IntlProvider>
-              <EventToastHost />
-            </SessionProvider>
+            <ToastHost placement="bottom" offset={20}>
+              <MainComponent />
+              <BottomSheets />
+            </ToastHost>
+            <EventToastHost />
             <AnimatedBootSplash />
           </GestureRoot>
         </SafeAreaProvider>

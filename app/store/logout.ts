@@ -13,7 +13,6 @@ import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screens/shell';
 import { getValuesToPersist, setValuesToPersist } from './client/carryOver';
 import { persistor } from './client/persistence';
 import { dropOpenOperations } from './link/openOperations';
-import { resetSessionContextState } from './sessionState';
 
 /** The server gets a moment to forget the device; nobody waits longer to log out or go on. */
 export const LONGEST_FAREWELL = 5000;
@@ -22,7 +21,7 @@ export const LONGEST_FAREWELL = 5000;
  * Empties the client but for the market and the rating data. The client's own `stop` and
  * `clearStore` would also fail the request whose refusal ends the session.
  */
-export async function resetStoreWithValuesToPersist() {
+async function resetStoreWithValuesToPersist() {
   const client = clientInstance.instance;
   if (!client) return;
   const valuesToPersist = getValuesToPersist(client);
@@ -71,7 +70,6 @@ async function runSteps(skipTokenDelete: boolean) {
     clearUser,
     forgetSession,
     () => resetScreen(LOGGED_OUT_SCREEN_STACK_KEY),
-    resetSessionContextState,
   ];
   for (const step of steps) await runStep(step);
 }

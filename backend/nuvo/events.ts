@@ -9,7 +9,7 @@ export interface Range {
 
 export const CANCELLED = [1, 2, 7];
 
-export const touches = (event: { start: string; end: string }, from: string, to: string) =>
+const touches = (event: { start: string; end: string }, from: string, to: string) =>
   event.start <= to && event.end > from;
 
 export function eventsOf(data: Data, account: Account, range: Range) {

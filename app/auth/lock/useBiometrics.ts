@@ -11,7 +11,7 @@ import { ERROR_MESSAGES, secureStorage } from '@/platform/secureStorage';
 import { promptTexts } from './restoreTokens';
 import { setBiometricAuthOnDevice } from './securityOnDevice';
 
-export const isBiometricAlertCancelledError = (message = '') =>
+const isBiometricAlertCancelledError = (message = '') =>
   message.includes(ERROR_MESSAGES.BIOMETRIC_PROMPT_CANCELLED);
 
 /** Reported without a toast: the lock stays as it was, which the screen shows. */

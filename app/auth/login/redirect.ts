@@ -9,7 +9,7 @@ import { PROVIDER_KEYS } from '../session/providers';
 import { createLoginAction } from '../session/useAuth';
 import { DEEP_LINK_REDIRECT } from '../ssoConnection';
 
-export const CODE_FROM_SSO_NOT_RECEIVED = 'Code from SSO not received';
+const CODE_FROM_SSO_NOT_RECEIVED = 'Code from SSO not received';
 
 const loginAction = createLoginAction(PROVIDER_KEYS.ssoAuthToken);
 
@@ -36,7 +36,7 @@ export async function onRedirect(url: string, setLoadingState: SetLoadingState) 
   });
 }
 
-export async function handleLogin(code: string, setLoadingState: SetLoadingState) {
+async function handleLogin(code: string, setLoadingState: SetLoadingState) {
   setLoadingState(true);
   try {
     await loginAction({ code });

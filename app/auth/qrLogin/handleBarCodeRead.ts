@@ -11,7 +11,7 @@ import type { LoginAction } from '../session/useAuth';
 import { getCountryFromQrCodeData } from './qrLoginCode';
 
 export const QR_CODE_TYPES = { DEFAULT: 'qr', ISO: 'org.iso.QRCode' } as const;
-export const DEBOUNCE_TIMEOUT = 4000;
+const DEBOUNCE_TIMEOUT = 4000;
 const VIBRATION = 500;
 
 interface ReaderContext {

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Dimensions } from 'react-native';
 
-export const PORTRAIT = 'PORTRAIT';
+const PORTRAIT = 'PORTRAIT';
 export const LANDSCAPE = 'LANDSCAPE';
 
 export type Orientation = typeof PORTRAIT | typeof LANDSCAPE;

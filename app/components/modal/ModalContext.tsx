@@ -4,7 +4,7 @@ interface ModalState {
   responsive?: boolean;
 }
 
-export const ModalContext = createContext<ModalState>({ responsive: true });
+const ModalContext = createContext<ModalState>({ responsive: true });
 
 export const useModalContext = () => useContext(ModalContext);
 

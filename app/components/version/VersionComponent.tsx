@@ -32,7 +32,7 @@ export function VersionComponent(props: VersionComponentProps) {
   );
 }
 
-export function AppVersionText() {
+function AppVersionText() {
   const { appVersion } = useAppVersion();
   return (
     <QvText type={textTypes.body.xSmallRegular} align="center" color="gray500">

@@ -38,7 +38,7 @@ export type CalendarFormats = {
   sameElse: string;
 };
 
-export const DEFAULT_CALENDAR_FORMATS: CalendarFormats = {
+const DEFAULT_CALENDAR_FORMATS: CalendarFormats = {
   get sameDay() {
     return `[${loc.t('hoy')}], LT`;
   },

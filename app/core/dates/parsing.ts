@@ -16,4 +16,3 @@ export function parse(date: DateInput, time?: DateInput): Date {
   const clock = dayjs(time);
   return value.hour(clock.hour()).minute(clock.minute()).second(clock.second()).toDate();
 }
-export const utc = (date: DateInput): LibraryDate => dayjs.utc(date);

@@ -1,10 +1,5 @@
 import { type DateInput, dayjs } from './dayjs';
 
-export function getTime(date: DateInput): { hour: number; minute: number } {
-  const value = dayjs(date);
-  return { hour: value.hour(), minute: value.minute() };
-}
-
 /** 0 for Sunday to 6 for Saturday. */
 export const numberDay = (date: DateInput) => dayjs(date).day();
 

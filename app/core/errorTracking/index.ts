@@ -7,8 +7,6 @@ import { messageForReport } from '../logger/messages';
 
 import { AppType, isExcludedChatError } from './chatErrors';
 
-export { AppType, isExcludedChatError } from './chatErrors';
-
 export const IS_PRODUCTION = !__DEV__;
 export const application = { production: settings.appEnvironment === 'Prod' };
 
@@ -18,15 +16,13 @@ let isInitialised = false;
 let starting: Promise<boolean> | undefined;
 
 /** Starts the tracker once; who asks while it starts waits for the outcome. */
-export async function init(): Promise<boolean> {
+export async function initBugsnag(): Promise<boolean> {
   if (!IS_PRODUCTION || isInitialised) return isInitialised;
   starting ??= start().finally(() => {
     starting = undefined;
   });
   return starting;
 }
-
-export { init as initBugsnag };
 
 async function start(): Promise<boolean> {
   const customData = await getCustomData();
@@ -57,7 +53,7 @@ async function getCustomData(): Promise<{ appVersion?: string }> {
 
 /** Nobody waits for the tracker, and a report that fails has nowhere to be reported. */
 function inBackground(work: () => void | Promise<void>): void {
-  init()
+  initBugsnag()
     .then((isRunning) => (isRunning ? work() : undefined))
     .catch(() => undefined);
 }

@@ -2,7 +2,7 @@ import { showAlert } from '@/platform/alert';
 import { canOpenLink, openLink } from '@/platform/links';
 import { loc } from '../localisation';
 
-export { encodePhoneNumber, linkTo } from './linkTo';
+export { linkTo } from './linkTo';
 
 /** Opens a link in the app that the device has for it, or says that there is none. */
 export async function linkingUrl(url: string): Promise<void> {

@@ -1,5 +1,5 @@
 /** Phone numbers hold a "+" that some dialers would read as a blank. */
-export function encodePhoneNumber(phone: string): string {
+function encodePhoneNumber(phone: string): string {
   return encodeURIComponent(phone.replace(/[^0-9+]/g, ''));
 }
 

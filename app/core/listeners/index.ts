@@ -2,7 +2,7 @@ import { type AppStateName, onAppStateChange } from '@/platform/appState';
 import { type NetworkState, onNetworkState } from '@/platform/networkState';
 import { logErrorFromException } from '../logger';
 
-export const ON_APP_STATE_CHANGE_ERROR = 'ON_APP_STATE_CHANGE_ERROR';
+const ON_APP_STATE_CHANGE_ERROR = 'ON_APP_STATE_CHANGE_ERROR';
 
 export type AppStateChange = { nextAppState: AppStateName; currentAppState: AppStateName | null };
 

@@ -6,11 +6,9 @@ import { getClosestSupportedCountry, getSupportedLocaleCode } from './localeMatc
 import type { TranslationArgs } from './lookUp';
 
 export type { TranslationKey } from '@/translations/keys';
-export { type Culture, FALLBACK_CODE, supportedLanguages } from './cultures';
+export type { Culture } from './cultures';
 export {
   getClosestSupportedCountry,
-  getDefaultSupportedCountry,
-  getLocaleCode,
   getSupportedLocaleCode,
 } from './localeMatching';
 export type { TranslationArgs } from './lookUp';

@@ -6,7 +6,7 @@ const languageOf = (tag: string) => tag.split('-')[0];
 const regionOf = (tag: string) => tag.slice(tag.indexOf('-') + 1);
 
 /** The language tag of the device's first preferred locale. */
-export function getLocaleCode(): string {
+function getLocaleCode(): string {
   return getDeviceLocales()[0]?.languageTag ?? '';
 }
 

@@ -14,7 +14,6 @@ export {
   messageForReport,
   messageOf,
   RefusedError,
-  removeNetworkErrorPrefixes,
 } from './messages';
 export {
   showToast,
@@ -23,10 +22,10 @@ export {
   type ToastOptions,
 } from './toasts';
 
-export const LOG_TYPES = {
+const LOG_TYPES = {
   error: 'error: ',
   warn: 'warn: ',
-  trace: 'trace: ',
+
   info: 'info: ',
   success: 'success: ',
 } as const;
@@ -54,7 +53,7 @@ export function warn({
   if (asToast) showToast({ message, type: 'warning', id: message });
 }
 
-export function info(message: unknown, extra: unknown = ''): void {
+function info(message: unknown, extra: unknown = ''): void {
   console.log(LOG_TYPES.info, message, extra);
 }
 
@@ -69,10 +68,6 @@ export function success({
 }): void {
   console.log(LOG_TYPES.success, message);
   if (asToast) showToast({ message, type: 'info', toastDuration });
-}
-
-export function trace(message: unknown): void {
-  console.trace(LOG_TYPES.trace, message);
 }
 
 /** Reports what was caught, unless the network or an expired session explains it. */

@@ -1,6 +1,6 @@
 import { NETWORK_REQUEST_FAILED } from '@/platform/http';
 
-export const ERROR_MESSAGE_NOT_DEFINED = 'Error Message not defined';
+const ERROR_MESSAGE_NOT_DEFINED = 'Error Message not defined';
 
 /** What Expo says in a browser when a screen's file didn't arrive. */
 const FILE_NOT_LOADED = /^Loading module .* failed/;

@@ -3,8 +3,6 @@ import { settings } from '@/platform/settings';
 import { IS_PRODUCTION, initBugsnag } from '../errorTracking';
 import { FB_REMOTE_CONFIG_REGISTRY, getFBFeatureConfig } from '../remoteConfig';
 
-export { initBugsnag } from '../errorTracking';
-
 export type DataDogConfig = {
   isEnabled?: boolean;
   trackInteractions?: boolean;

@@ -36,7 +36,7 @@ export async function initRemoteConfig(
   }
 }
 
-export function compareToggleValues(a: unknown, b: unknown): boolean {
+function compareToggleValues(a: unknown, b: unknown): boolean {
   return String(a) === String(b);
 }
 

@@ -1,7 +1,7 @@
 import { atom, getDefaultStore } from 'jotai';
 
 /** True from the server's first refusal until new tokens are there or the user is logged out. */
-export const accessTokenExpiredAtom = atom(false);
+const accessTokenExpiredAtom = atom(false);
 
 export function getIsAccessTokenExpired(): boolean {
   return getDefaultStore().get(accessTokenExpiredAtom);

@@ -1,4 +1,4 @@
-export const USER_TYPE_CODES = {
+const USER_TYPE_CODES = {
   None: 0,
   Doctor: 1,
   Patient: 2,

@@ -1,4 +1,5 @@
-import { useTranslate } from '../IntlProvider';
+import { loc } from '@/core/localisation';
+
 import { QvIcon } from '../QvIcon';
 
 interface HeaderControlProps {
@@ -9,7 +10,6 @@ interface HeaderControlProps {
 
 /** The cross, else the back arrow, else nothing. */
 export function HeaderControl({ onClose, onGoBack, offset }: HeaderControlProps) {
-  const translate = useTranslate();
   if (onClose) {
     return (
       <QvIcon
@@ -17,7 +17,7 @@ export function HeaderControl({ onClose, onGoBack, offset }: HeaderControlProps)
         onPress={onClose}
         offset={offset ?? 'right'}
         testID="header-close-button"
-        accessibilityLabel={translate('close')}
+        accessibilityLabel={loc.t('close')}
       />
     );
   }
@@ -28,7 +28,7 @@ export function HeaderControl({ onClose, onGoBack, offset }: HeaderControlProps)
       onPress={onGoBack}
       offset={offset ?? 'left'}
       testID="header-back-button"
-      accessibilityLabel={translate('go_back_nav_generic')}
+      accessibilityLabel={loc.t('go_back_nav_generic')}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { getDeviceLocaleCode, loc } from '@/core/localisation';
 
 /** What the doctor earns for each colleague who joins, as the marketplace names it. */
-export const REFERRAL_PROGAM_BENEFIT_TYPES = {
+const REFERRAL_PROGAM_BENEFIT_TYPES = {
   NONE: 'none',
   RATE_DISCOUNT: 'nextPeriodRateDiscount',
   FLAT_PRICE: 'nextPeriodFlatPrice',

@@ -3,7 +3,7 @@ import { loc } from '@/core/localisation';
 import type { TemplateRecord } from './requests';
 
 /** What the doctor writes and puts into the composer. All others are the platform's texts. */
-export const OWN_TEMPLATE = 0;
+const OWN_TEMPLATE = 0;
 
 /** The reminders that have a screen to be sent from, by the names of their previews. */
 export const quickReminderTypes = { CONFIRM_ATTENDANCE: 101, REQUEST_BOOKING: 103 } as const;

@@ -13,7 +13,7 @@ import { isHostSaved } from './findFirstScreen';
 const INVALID_TOKENS_ERROR = 'INVALID_TOKENS_ERROR';
 const TOKEN_EXCHANGE_REFUSED = 'Response not successful: Received status code 400';
 
-export function areAuthTokensValidValues(tokens: StateAuthTokens = {}): true {
+function areAuthTokensValidValues(tokens: StateAuthTokens = {}): true {
   const { accessToken, tokenType, refreshToken } = tokens;
   if (accessToken && tokenType && refreshToken) return true;
   throw new Error(INVALID_TOKENS_ERROR);

@@ -2,7 +2,7 @@ import { setupUserProfile } from '@/auth/session/profile';
 import { logErrorFromException } from '@/core/logger';
 import { registerDevice } from '@/store/notifications/deviceRegistration';
 
-export const SETUP_DEVICE_ERROR = 'SETUP_DEVICE_ERROR';
+const SETUP_DEVICE_ERROR = 'SETUP_DEVICE_ERROR';
 
 /**
  * Makes the device known as the user's. The profile decides what the tab bar shows; the push

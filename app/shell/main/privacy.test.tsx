@@ -52,8 +52,9 @@ async function startServices() {
   const { settings } = require('@/platform/settings') as typeof import('@/platform/settings');
   const dataDog = { clientToken: 'token', applicationId: 'app' };
   Object.assign(settings, { bugsnagApiKey: 'a'.repeat(32), dataDog });
+  const errorTracking = require('@/core/errorTracking') as typeof import('@/core/errorTracking');
   const monitoring = require('@/core/monitoring') as typeof import('@/core/monitoring');
-  await monitoring.initBugsnag();
+  await errorTracking.initBugsnag();
   await monitoring.initDataDog({ isEnabled: true, trackInteractions: true, trackErrors: true });
 }
 

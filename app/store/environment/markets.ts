@@ -1,21 +1,12 @@
-import {
-  countries,
-  DEFAULT_COUNTRY_CODE,
-  getDefaultCountry,
-  getLocalCountry,
-  isMarketKey,
-} from '@/core/markets';
+import { countries, DEFAULT_COUNTRY_CODE, getLocalCountry, isMarketKey } from '@/core/markets';
 
 import { ENVIRONMENT } from './environments';
-
-export { getDefaultCountry };
 
 /** A market's record; an unknown key gives the default market's. */
 export const getMarket = (countryCode: string) =>
   countries[isMarketKey(countryCode) ? countryCode : DEFAULT_COUNTRY_CODE];
 export const getLocalCountryCode = () => getLocalCountry().id;
-export const getDefaultEndpointUri = () =>
-  getMarket(getLocalCountryCode()).env.production.apiEndpoint;
+const getDefaultEndpointUri = () => getMarket(getLocalCountryCode()).env.production.apiEndpoint;
 export const getProductionstatsEndpointUri = () =>
   getMarket(getLocalCountryCode()).env.production.statsEndpoint;
 

@@ -9,7 +9,7 @@ export interface TestVorta {
   parameters: { locale: string };
 }
 
-export const APPLICATION_NAME = {
+const APPLICATION_NAME = {
   SSO: 'sso',
   NUVO: 'nuvo',
   PACKAGE_APP: 'package',

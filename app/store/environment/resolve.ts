@@ -49,32 +49,32 @@ const sharedService =
     return uri.replace(placeholder, () => base);
   };
 
-export const getSSOEndpointUri = sharedService(
+const getSSOEndpointUri = sharedService(
   defaultSSOEndpointUri,
   (production) => production.ssoEndpoint,
   getTestVortaSSOUrl,
 );
-export const getPackageAppEndpointUri = sharedService(
+const getPackageAppEndpointUri = sharedService(
   defaultPackageAppEndpointUri,
   (production) => production.packageAppEndpoint,
   getTestVortaPackageAppUrl,
 );
-export const getMarketplaceEndpointUri = sharedService(
+const getMarketplaceEndpointUri = sharedService(
   defaultMarketplaceEndpointUri,
   (production) => production.marketplaceHost,
   getTestVortaMarketplaceAppUrl,
 );
-export const getMarketplaceGraphQLEndpointUri = sharedService(
+const getMarketplaceGraphQLEndpointUri = sharedService(
   defaultMarketplaceGraphQLEndpointUri,
   (production) => production.marketplaceGraphQLEndpoint,
 );
-export const getPatientRequestEndpointUri = sharedService(
+const getPatientRequestEndpointUri = sharedService(
   defaultPatientRequestEndpointUri,
   (production) => production.patientRequestEndpoint,
   getTestVortaPatientRequestUrl,
 );
 
-export const getStatsEndpointUri: Resolver = ({ uri, apiEnvironment }) =>
+const getStatsEndpointUri: Resolver = ({ uri, apiEnvironment }) =>
   uri.replace(defaultStatsEndpointUri, () =>
     apiEnvironment === ENVIRONMENT.production
       ? getProductionstatsEndpointUri()

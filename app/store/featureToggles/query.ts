@@ -7,14 +7,14 @@ type Answer = { featureToggles: Record<string, boolean | null> | null };
 
 const keysOf = (registry: Registry) => Object.values(registry).map(({ key }) => key);
 
-export const unleashQueryStringBuilder = (registry: Registry) =>
+const unleashQueryStringBuilder = (registry: Registry) =>
   keysOf(registry)
     .map((key) => `name=${key}`)
     .join('&');
 
-export const gqlDynamicKeysBuilder = (registry: Registry) => keysOf(registry).join(' ');
+const gqlDynamicKeysBuilder = (registry: Registry) => keysOf(registry).join(' ');
 
-export const dynamicQuery = (selection: string) =>
+const dynamicQuery = (selection: string) =>
   gql`
     query getFeatureToggles($queryString: String!) {
       featureToggles(queryString: $queryString)

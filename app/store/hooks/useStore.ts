@@ -6,7 +6,7 @@ import { error as logError, messageOf } from '@/core/logger';
 
 import { getStoreClient } from '../client/getStoreClient';
 
-export const actions = {
+const actions = {
   SET_LOADING: 'SET_LOADING',
   SET_DATA: 'SET_DATA',
   SET_ERROR: 'SET_ERROR',
@@ -23,7 +23,7 @@ type Action<Data> =
   | { type: 'SET_DATA'; value: Data }
   | { type: 'SET_ERROR'; value: unknown };
 
-export function storeReducer<Data>(state: StoreState<Data>, action: Action<Data>) {
+function storeReducer<Data>(state: StoreState<Data>, action: Action<Data>) {
   switch (action.type) {
     case actions.SET_LOADING:
       return { ...state, loading: action.value };

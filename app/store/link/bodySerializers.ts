@@ -30,7 +30,7 @@ const textSerializer = (input: string, headers: Headers) => {
 };
 
 /** iOS hands over converted pictures under their old name. */
-export const getUploadImageNameAsBase64 = (fileName: string) =>
+const getUploadImageNameAsBase64 = (fileName: string) =>
   textToBase64(platformOS === 'ios' ? fileName.replace(/\.(heic|HEIC)$/, '.jpg') : fileName);
 
 const describeFile = ({ fileName, source }: UploadInput, headers: Headers) => {

@@ -4,12 +4,12 @@ import { within } from '@/core/utils/within';
 
 export const BAD_REQUEST = 400;
 export const UNAUTHORIZED = 401;
-export const PAYMENT_REQUIRED = 402;
+const PAYMENT_REQUIRED = 402;
 export const FORBIDDEN = 403;
-export const NOT_FOUND = 404;
+const NOT_FOUND = 404;
 
-export const ERROR_MESSAGE_TRACKING_LANGUAGE = 'en-US';
-export const ERROR_MESSAGE_PARSING_ERROR_RESPONSE = 'ERROR_MESSAGE_PARSING_ERROR_RESPONSE';
+const ERROR_MESSAGE_TRACKING_LANGUAGE = 'en-US';
+const ERROR_MESSAGE_PARSING_ERROR_RESPONSE = 'ERROR_MESSAGE_PARSING_ERROR_RESPONSE';
 
 export function describeParsingError(failure: unknown) {
   return `${ERROR_MESSAGE_PARSING_ERROR_RESPONSE} ${messageForReport(failure)}`;
@@ -25,7 +25,7 @@ const KEYS_BY_STATUS: Record<number, string> = {
   [NOT_FOUND]: 'an_error_has_occurred_not_found',
 };
 
-export const isClientErrorStatus = (status: number) => status >= BAD_REQUEST && status < 500;
+const isClientErrorStatus = (status: number) => status >= BAD_REQUEST && status < 500;
 
 const getErrorTranslationKey = (status: number, serverMessage: string | undefined) =>
   KEYS_BY_STATUS[status] ?? (isClientErrorStatus(status) ? serverMessage : GENERAL_ERROR_KEY);

@@ -18,7 +18,7 @@ export interface ParsedResponse {
 
 const MESSAGE_FIELDS = ['message', 'error_description', 'title', 'error', 'problem'];
 
-export function getErrorMessageFromParsedResponse(body: Record<string, unknown>) {
+function getErrorMessageFromParsedResponse(body: Record<string, unknown>) {
   const message = MESSAGE_FIELDS.map((field) => body[field]).find(Boolean);
   return typeof message === 'string' ? message : undefined;
 }

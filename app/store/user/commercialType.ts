@@ -1,4 +1,4 @@
-export const COMMERCIAL_TYPES = {
+const COMMERCIAL_TYPES = {
   PLUS: 'plus',
   PROMO: 'promo',
   STARTER: 'starter',

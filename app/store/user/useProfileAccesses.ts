@@ -2,7 +2,7 @@ import { useQuery } from '../hooks/queries';
 import { GET_PROFILE } from './queries';
 
 /** The account's access switches, as the server numbers them. */
-export const ACCESS_SCOPES = {
+const ACCESS_SCOPES = {
   PATIENTS: 0,
   MESSAGES: 1,
   DASHBOARD: 2,

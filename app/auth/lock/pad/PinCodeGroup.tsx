@@ -9,7 +9,7 @@ interface CircleState {
   hasError: boolean;
 }
 
-export const getPinCodeCircleColor =
+const getPinCodeCircleColor =
   (restColour: string) =>
   ({ isActive, hasError }: CircleState) => {
     if (hasError) return colors.danger;
@@ -21,7 +21,7 @@ const positions = Array.from({ length: PIN_CODE_LENGHT }, (_, position) => posit
 const getFill = getPinCodeCircleColor(colors.white);
 const getBorder = getPinCodeCircleColor(colors.black);
 
-export function PinCodeCircle(state: CircleState) {
+function PinCodeCircle(state: CircleState) {
   const look = { backgroundColor: getFill(state), borderColor: getBorder(state) };
   return <View style={[styles.circle, look]} />;
 }

@@ -7,10 +7,7 @@ import { ToastWindow } from '@/design-system/toast/ToastWindow';
 
 import type { SheetWindowProps } from './sheetWindowProps';
 
-export {
-  FlatList as SheetFlatList,
-  ScrollView as SheetScrollView,
-} from 'react-native-actions-sheet';
+export { ScrollView as SheetScrollView } from 'react-native-actions-sheet';
 
 const OVERLAY_OPACITY = 0.2;
 const CLOSING_DRAG = 80;

@@ -5,7 +5,7 @@ import { Modal } from '@/design-system/Modal';
 
 import type { SheetWindowProps } from './sheetWindowProps';
 
-export { FlatList as SheetFlatList, ScrollView as SheetScrollView } from 'react-native';
+export { ScrollView as SheetScrollView } from 'react-native';
 
 const OVERLAY_OPACITY = 0.2;
 

@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-export const MIN_BS_PADDING_BOTTOM = 16;
+const MIN_BS_PADDING_BOTTOM = 16;
 
 /** The paddings of a sheet's content that keep it clear of the screen's edges. */
 export function useSheetInsets() {

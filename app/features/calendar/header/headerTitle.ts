@@ -4,7 +4,7 @@ import { getCapitalisedString } from '@/core/utils/texts';
 const SMALL_WIDTH = 375;
 const SMALL_HEIGHT = 667;
 
-export const getIsSmallDevice = ({ width, height }: { width: number; height?: number }) =>
+const getIsSmallDevice = ({ width, height }: { width: number; height?: number }) =>
   width <= SMALL_WIDTH || (height !== undefined && height <= SMALL_HEIGHT);
 
 /** The month, with a two-digit year where there is little room. */

@@ -2,7 +2,7 @@ import { getCalendarSettings } from './atoms';
 import { VIEW_MODES } from './constants';
 
 /** How long the server's agenda may lag behind a change. */
-export const SYNC_ISSUES_DELAY = 2500;
+const SYNC_ISSUES_DELAY = 2500;
 
 export async function getSyncIssuesDelay() {
   const { selectedCalendar } = await getCalendarSettings();

@@ -5,7 +5,7 @@ import { palette } from '@/design-system/palette';
 import { DEFAULT_SLOT_HEIGHT } from '../shared/constants';
 import { DateBubble } from './DateBubble';
 
-export const DATE_COLUMN_WIDTH = 50;
+const DATE_COLUMN_WIDTH = 50;
 
 /** One cell of the date column: the first row of a day shows the day, the others leave it empty. */
 export function AllEventsDateSectionHeader({ date, isToday }: { date?: string; isToday: boolean }) {

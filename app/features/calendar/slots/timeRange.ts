@@ -6,7 +6,7 @@ interface Times {
 }
 
 /** Only a range over midnight names its days. */
-export const getDateFormat = ({ start, end }: Times) =>
+const getDateFormat = ({ start, end }: Times) =>
   !start || !end || isSameDay(start, end) ? SHORT_HOUR_MINUTE_FORMAT : SHORT_DATE_FORMAT;
 
 /** "9:00 - 9:30"; an event without an end shows its start alone. */

@@ -37,7 +37,7 @@ const SWIPES_APART = 300;
 const HOURS_BEFORE_NOW = 1.5;
 
 /** The stored view, but for the five-day week. */
-export function useViewMode(): ViewMode {
+function useViewMode(): ViewMode {
   const { selectedCalendar, showWorkWeek } = useAtomValue(calendarSettingsAtom);
   const isWorkWeek = selectedCalendar === VIEW_MODES.WEEK && showWorkWeek;
   return isWorkWeek ? VIEW_MODES.WORK_WEEK : selectedCalendar;

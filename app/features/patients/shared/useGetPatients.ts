@@ -8,7 +8,7 @@ import type { PatientRow } from '@/store/patients/types';
 
 import { matchesSearch } from './matchesSearch';
 
-export const DEFAULT_PAGE_SIZE = 20;
+const DEFAULT_PAGE_SIZE = 20;
 
 interface PatientFilter {
   /** Only who can be seen there. */

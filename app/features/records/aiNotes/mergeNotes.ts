@@ -41,7 +41,7 @@ function mergeValue({ type, value }: CustomField, section: Section): unknown {
   return type === FIELD_TYPES.DOCUMENT && !value ? [section] : `${value ?? ''}${section.value}`;
 }
 
-export function mergeSectionsIntoFields(
+function mergeSectionsIntoFields(
   sections: readonly Section[],
   fields: readonly CustomField[],
 ): CustomField[] {

@@ -4,7 +4,7 @@ import type { ScheduleException } from '@/store/schedules/dayTypes';
 import type { WeekDay } from '../week/week';
 
 /** The server adds a midnight to its dates: they are days, whatever the phone's time zone. */
-export const getDay = (exceptionDate: string) => exceptionDate.slice(0, 'YYYY-MM-DD'.length);
+const getDay = (exceptionDate: string) => exceptionDate.slice(0, 'YYYY-MM-DD'.length);
 
 export const getExceptionsForDate = (
   date: string,

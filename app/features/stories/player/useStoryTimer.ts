@@ -13,7 +13,7 @@ import { useOnChange, useOnMount } from '@/core/effects';
 import { useIsInView } from './useIsInView';
 
 /** How long a story stays, in ms. */
-export const STORY_DURATION = 7000;
+const STORY_DURATION = 7000;
 
 type Hold = 'finger' | 'turn' | 'away';
 

@@ -1,5 +1,5 @@
 /** "#abc" in full: "#aabbcc". */
-export function getNormalizedHexColorCode(color = ''): string {
+function getNormalizedHexColorCode(color = ''): string {
   if (/^#[\da-f]{6}$/i.test(color)) return color;
   if (/^#[\da-f]{3}$/i.test(color)) return color.replace(/[\da-f]/gi, '$&$&');
   throw new Error('The color must be a color hex code');

@@ -8,7 +8,7 @@ import {
 import { useGetStartedGuideBadge } from './useGetStartedGuideBadge';
 import { useQvWrapped } from './useQvWrapped';
 
-export const useNotificationsCenterBadge = () => ({
+const useNotificationsCenterBadge = () => ({
   shouldShowNotificationsCenterBadge: useAtomValue(isFirstNotificationsCenterVisitAtom),
 });
 

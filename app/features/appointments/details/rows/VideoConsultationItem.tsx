@@ -7,13 +7,7 @@ import { getChannelIcon, getChannelTitle } from '../../channels';
 import { DetailsItem } from './DetailsItem';
 
 /** How doctor and patient come together in one of our own video calls. */
-export function getVideoConsultationText({
-  start,
-  channelId,
-}: {
-  start: string;
-  channelId: number;
-}) {
+function getVideoConsultationText({ start, channelId }: { start: string; channelId: number }) {
   if (channelId !== CHANNEL_MAPPING_KEYS.video) return '';
   if (isToday(start)) return loc.t('app_appointment_details_online_consultation_tooltip');
   return isBefore(start, Date.now())

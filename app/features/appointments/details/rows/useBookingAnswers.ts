@@ -10,7 +10,7 @@ interface BookingAnswer {
   answerInput: string;
 }
 
-export const GET_BOOKING_ANSWERS = gql`
+const GET_BOOKING_ANSWERS = gql`
   query getBookingAnswers($bookingId: Int!) {
     bookingAnswers(bookingId: $bookingId)
       @rest(type: "BookingRules", path: "/api/bookingRules/answers/{args.bookingId}") {

@@ -11,7 +11,7 @@ export interface VoucherChoice extends Partial<Voucher> {
 }
 
 /** The used sessions of all, as "3/10". */
-export function getSessionsText({ numberOfSessions, sessionsLeft }: Voucher) {
+function getSessionsText({ numberOfSessions, sessionsLeft }: Voucher) {
   const all = numberOfSessions ?? 0;
   return `${all - (sessionsLeft ?? 0)}/${all}`;
 }
