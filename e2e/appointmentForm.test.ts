@@ -30,6 +30,28 @@ test('a known patient gets a free slot in four presses; a double press books onc
   expect(sent).toMatchObject([{ method: 'POST', body: { isEditing: false } }]);
 });
 
+test('a visit whose answer got lost is not booked twice, and takes what was typed since', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('agenda-free-slot').last().click();
+  await pickPatient(page);
+  await page.route(
+    `**${APPOINTMENTS}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await page.getByTestId('SaveButton').click();
+  await page.getByText('Connection error occurred').first().waitFor();
+  await page.getByTestId('appointment-comments').fill('Typed since');
+  await page.getByTestId('SaveButton').click();
+  await seeBounce(page, 'agenda-appointment', PATIENT);
+  const sent = await backend.sentTo(APPOINTMENTS);
+  expect(sent.map(({ method }) => method)).toEqual(['POST', 'PUT']);
+  expect(sent[1]?.body).toMatchObject({ comments: 'Typed since' });
+});
+
 test('a failed save keeps every choice, even in a form that was left', async () => {
   const page = await openAgenda();
   await page.getByTestId('agenda-free-slot').last().click();

@@ -14,12 +14,13 @@ import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
-import { CREATE_APPOINTMENT, UPDATE_APPOINTMENT } from '@/store/appointments/mutations';
+import { UPDATE_APPOINTMENT } from '@/store/appointments/mutations';
 import type { AppointmentFormValues, AppointmentRequest } from '@/store/appointments/requestTypes';
 
 import type { LoadedFormProps } from '../AppointmentForm';
 import { getCalendarDate, toRequestTime } from '../times';
 import { refreshVisit } from './refreshVisit';
+import { useBooking } from './useBooking';
 import { useOthersChange } from './useOthersChange';
 
 type Answers = Pick<
@@ -34,9 +35,20 @@ interface Question {
 
 const nobodyTold: Answers = { notifyPatient: false, sendAdvanceAppointment: false };
 
+const toRequest = ({ values, answers }: Question) =>
+  ({
+    ...values,
+    ...answers,
+    startDateTime: toRequestTime(values.startDateTime),
+  }) as AppointmentRequest;
+
 /** Saves the visit and shows it in the calendar. What a change of an existing one means is asked first. */
-export function useSaveAppointment({ params, appointment }: LoadedFormProps) {
-  const { action: create } = useMutation(CREATE_APPOINTMENT);
+export function useSaveAppointment({ params, appointment, schedules }: LoadedFormProps) {
+  const draft = params.draft as AppointmentFormValues | undefined;
+  const book = useBooking({
+    schedules,
+    sentBefore: draft && toRequest({ values: draft, answers: nobodyTold }),
+  });
   const { action: update } = useMutation(UPDATE_APPOINTMENT);
   const checkForOthers = useOthersChange(appointment);
   const { isSaving, save } = useFormSave();
@@ -46,17 +58,16 @@ export function useSaveAppointment({ params, appointment }: LoadedFormProps) {
   const [oneOfSeries, setOneOfSeries] = useState<Question>();
 
   async function send(input: AppointmentRequest) {
-    if (!appointment) return (await create({ variables: { input } })).data?.appointment?.id;
+    if (!appointment) return book(input);
     await checkForOthers();
     await update({ variables: { appointmentId: appointment.id, input } });
     return appointment.id;
   }
 
-  async function sendAndShow({ values, answers }: Question) {
+  async function sendAndShow(question: Question) {
     const isSameDoctor = rememberDoctor();
-    const start = values.startDateTime;
-    const request = { ...values, ...answers, startDateTime: toRequestTime(start) };
-    const id = await send(request as AppointmentRequest);
+    const start = question.values.startDateTime;
+    const id = await send(toRequest(question));
     await handleSyncIssues();
     if (!isSameDoctor()) return;
     const date = getCalendarDate(start);
