@@ -37,3 +37,19 @@ test('a payment account is opened, verified and used', async () => {
   const sent = await backend.sentTo('/api/payments');
   expect(sent.map(({ path }) => path)).toEqual(['/api/payments/activate-schedule/11']);
 });
+
+test('an answer that comes late leaves alone what the user has begun meanwhile', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('tab-settingsScreen_list').click();
+  await page.getByTestId('feedback').click();
+  await page.getByTestId('comment-textarea').fill('The printer');
+  await backend.answer({ path: '/api/feedback', delayMs: 4000 });
+  await page.getByTestId('send-button').click();
+  await page.goBack();
+
+  await page.getByTestId('opinions').click();
+  await page.getByTestId('reply-review').first().click();
+  await page.getByTestId('review-reply').fill('Thank you');
+  await page.getByText('Feedback received').waitFor();
+  expect(await page.getByTestId('review-reply').inputValue()).toBe('Thank you');
+});

@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+
 import { openAgenda } from './support/app';
 import { backend } from './support/backend';
 
@@ -46,16 +48,20 @@ test('allergies are written without undoing the medication that a colleague has 
   await page.getByTestId('patientMedications').getByText('Warfarin').waitFor();
 });
 
-test('a picture whose upload fails waits for another try, also after the page was left', async () => {
-  const page = await openPatient();
-  await backend.answer({ path: `${PATIENT}/files`, method: 'POST', status: 500, body: {} });
-  await page.getByRole('tab', { name: 'Files (6)' }).click();
+async function choosePicture(page: Page) {
   await page.getByTestId('upload-file').click();
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
     page.getByText('Upload a file').last().click(),
   ]);
   await chooser.setFiles('backend/data/sample/files/chest-x-ray.jpg');
+}
+
+test('a picture whose upload fails waits for another try, also after the page was left', async () => {
+  const page = await openPatient();
+  await backend.answer({ path: `${PATIENT}/files`, method: 'POST', status: 500, body: {} });
+  await page.getByRole('tab', { name: 'Files (6)' }).click();
+  await choosePicture(page);
   await page.getByTestId('upload-retry').waitFor();
 
   await page.getByRole('tab', { name: 'Patient', exact: true }).click();
@@ -63,6 +69,19 @@ test('a picture whose upload fails waits for another try, also after the page wa
   await page.getByTestId('upload-retry').click();
   await page.getByRole('tab', { name: 'Files (7)' }).waitFor();
   await page.getByTestId('upload').waitFor({ state: 'detached' });
+
+  // The server has the next one, though its answer is lost.
+  let isLost = false;
+  await page.route(`**${PATIENT}/files`, async (route) => {
+    if (isLost || route.request().method() !== 'POST') return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+  await choosePicture(page);
+  await page.getByTestId('upload-retry').click();
+  await page.getByTestId('upload').waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'Files (8)' }).waitFor();
 });
 
 test('a patient is banned from booking, and removed once that is confirmed', async () => {

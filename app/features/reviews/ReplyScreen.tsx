@@ -11,6 +11,7 @@ import { textTypes } from '@/design-system/typography';
 import { openScreenWithPush } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_OPINION_REPLY, SCREEN_KEY_OPINIONS } from '@/navigation/screens/account';
+import { useLeadOn } from '@/navigation/useLeadOn';
 import { useMutation } from '@/store';
 import { REPLY_OPINION, REPLY_OPINION_FACILITY } from '@/store/reviews/mutations';
 
@@ -25,6 +26,7 @@ export function ReplyScreen({ reply: typed = '', ...card }: ReplyParams) {
   const { action: replyAsDoctor } = useMutation(REPLY_OPINION);
   const { action: replyAsClinic } = useMutation(REPLY_OPINION_FACILITY);
   const { isSaving, save } = useFormSave();
+  const leadOn = useLeadOn();
   const form = useForm({
     defaultValues: { reply: typed },
     validate: ({ reply }) => ({
@@ -41,7 +43,7 @@ export function ReplyScreen({ reply: typed = '', ...card }: ReplyParams) {
     }
     trackEvent('opinions', 'sendOpinionReply');
     success({ message: loc.t('qvw_opinions_confirm_reply'), asToast: true });
-    openScreenWithPush(SCREEN_KEY_OPINIONS);
+    leadOn(() => openScreenWithPush(SCREEN_KEY_OPINIONS));
   }
 
   return (

@@ -17,6 +17,7 @@ import { textTypes } from '@/design-system/typography';
 import { openScreenWithPush } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_OPINION_REPORT, SCREEN_KEY_OPINIONS } from '@/navigation/screens/account';
+import { useLeadOn } from '@/navigation/useLeadOn';
 import { useMutation } from '@/store';
 import { REPORT_OPINION } from '@/store/reviews/mutations';
 
@@ -55,6 +56,7 @@ export function ReportScreen({ report, ...card }: ReportParams) {
   const { opinionId } = card;
   const { action: reportReview } = useMutation(REPORT_OPINION);
   const { isSaving, save } = useFormSave();
+  const leadOn = useLeadOn();
   const form = useForm<Report>({
     defaultValues: report ?? { selectedReason: '', comment: '', isChecked: false },
     validate,
@@ -67,7 +69,7 @@ export function ReportScreen({ report, ...card }: ReportParams) {
     const { data } = await reportReview({ variables: { opinionId, input: { reason, comment } } });
     trackEvent('opinions', 'sendOpinionReport');
     success({ message: data?.reportOpinion?.message ?? '', asToast: true });
-    openScreenWithPush(SCREEN_KEY_OPINIONS);
+    leadOn(() => openScreenWithPush(SCREEN_KEY_OPINIONS));
   }
 
   function openTerms() {

@@ -15,6 +15,7 @@ import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
 import { SCREEN_KEY_FEEDBACK } from '@/navigation/screens/account';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { platformOS } from '@/platform/device';
 import { useMutation, useQuery } from '@/store';
 import { SEND_FEEDBACK } from '@/store/user/mutations';
@@ -28,6 +29,7 @@ export function FeedbackScreen({ comment: typed = '' }: { comment?: string }) {
   const profile = useQuery(GET_PROFILE).data?.getProfile;
   const { action: sendFeedback } = useMutation(SEND_FEEDBACK);
   const { isSaving, save } = useFormSave();
+  const close = useCloseScreen();
 
   async function send() {
     if (!profile) return;
@@ -35,7 +37,7 @@ export function FeedbackScreen({ comment: typed = '' }: { comment?: string }) {
     const input = getFeedbackMessage({ profile, appVersion, system: platformOS, comment });
     await sendFeedback({ variables: { input } });
     showToast({ message: loc.t('mobile_send_feedback_successfull_message') });
-    popScreen();
+    close();
   }
   const submit = () => {
     if (comment && profile) save(send, { screenId: SCREEN_KEY_FEEDBACK, params: { comment } });

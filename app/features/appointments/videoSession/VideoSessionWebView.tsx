@@ -14,6 +14,7 @@ import type {
   AppointmentScreens,
   SCREEN_VIDEO_SESSION_WEB_VIEW,
 } from '@/navigation/screens/appointments';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useLitScreen } from '@/platform/keepAwake';
 import { useQuery } from '@/store';
 import { getSaasHost } from '@/store/environment';
@@ -28,6 +29,7 @@ export function VideoSessionWebView({
   eventId = 0,
 }: AppointmentScreens[typeof SCREEN_VIDEO_SESSION_WEB_VIEW]) {
   useLitScreen();
+  const close = useCloseScreen();
   const { isAccessMissing, request } = useCallAccess();
   const [signIn] = useState(() => getSignInScript(getStateAuthTokens()));
   const local = useQuery(GET_ENVIRONMENT_PROPERTIES).data;
@@ -64,7 +66,7 @@ export function VideoSessionWebView({
         uri={getVideoPageUrl(host, eventId)}
         staysOn={host}
         scripts={signIn}
-        onMessage={(message) => isDisconnected(message) && popScreen()}
+        onMessage={(message) => isDisconnected(message) && close()}
         testID="video-session"
       />
     </View>

@@ -1,8 +1,7 @@
 import { useFormSave } from '@/components/saving/useFormSave';
-import { useIsShown } from '@/components/saving/useIsShown';
-import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
 import { SCREEN_KEY_PATIENTS_SUGGESTED } from '@/navigation/screens/patients';
+import { useLeadOn } from '@/navigation/useLeadOn';
 import { useMutation, useQuery } from '@/store';
 import { GET_PLACES } from '@/store/facility/queries';
 import { CREATE_PATIENT } from '@/store/patients/mutations';
@@ -17,17 +16,17 @@ export function useCreateAnyway(params: SuggestedParams) {
   const places = useQuery(GET_PLACES).data?.places ?? [];
   const { action: create } = useMutation(CREATE_PATIENT);
   const { isSaving, save } = useFormSave();
-  const isShown = useIsShown();
+  const leadOn = useLeadOn();
 
   async function send() {
-    const isSameDoctor = rememberDoctor();
     const place = getPlace(places, patientToCreate.placeId);
     const input = { ...patientToCreate, facilityId: getFacilityId(place) ?? null };
     const id = (await create({ variables: { input } })).data?.patient?.id;
     if (!id) throw new Error(loc.t('mobile_app_doctors_general_error_message'));
-    if (!isShown() || !isSameDoctor()) return;
-    if (isAppointmentForm && onPressPatient) returnToAppointmentForm(id, onPressPatient);
-    else showNewPatient(id);
+    leadOn(() => {
+      if (isAppointmentForm && onPressPatient) returnToAppointmentForm(id, onPressPatient);
+      else showNewPatient(id);
+    });
   }
 
   return {

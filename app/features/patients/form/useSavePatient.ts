@@ -2,8 +2,6 @@ import { getDefaultStore } from 'jotai';
 
 import { FormWarning } from '@/components/saving/tellFailedSave';
 import { useFormSave } from '@/components/saving/useFormSave';
-import { useIsShown } from '@/components/saving/useIsShown';
-import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
 import { setShouldRefresh } from '@/features/calendar/shared/atoms';
 import { popScreen, replaceScreen } from '@/navigation';
@@ -12,6 +10,7 @@ import {
   SCREEN_KEY_PATIENT_EDIT,
   SCREEN_KEY_PATIENTS_SUGGESTED,
 } from '@/navigation/screens/patients';
+import { useLeadOn } from '@/navigation/useLeadOn';
 import { getStoreClient, useMutation } from '@/store';
 import type { Place } from '@/store/facility/queries';
 import { CREATE_PATIENT, PHONE_NUMBER, UPDATE_PATIENT } from '@/store/patients/mutations';
@@ -45,7 +44,7 @@ export function useSavePatient({ params, patient, places }: SaveInput) {
   const { action: create } = useMutation(CREATE_PATIENT);
   const { action: update } = useMutation(UPDATE_PATIENT);
   const { isSaving, save } = useFormSave();
-  const isShown = useIsShown();
+  const leadOn = useLeadOn();
 
   async function refuseWrongPhone(phone: string) {
     if (!phone) return;
@@ -98,12 +97,12 @@ export function useSavePatient({ params, patient, places }: SaveInput) {
   }
 
   async function send(values: PatientValues) {
-    const isSameDoctor = rememberDoctor();
     await refuseWrongPhone(values.phone);
     const goOn = patient ? await change(patient, values) : await add(values);
-    if (params.showCreatePatientGuide) getDefaultStore().set(showNewPatientSheetAtom, true);
-    // Who has gone elsewhere meanwhile stays there.
-    if (isShown() && isSameDoctor()) goOn();
+    leadOn(() => {
+      if (params.showCreatePatientGuide) getDefaultStore().set(showNewPatientSheetAtom, true);
+      goOn();
+    });
   }
 
   const savePatient = (values: PatientValues) =>

@@ -25,6 +25,7 @@ import {
   SCREEN_KEY_EPISODE_CREATE,
   type SCREEN_KEY_EPISODE_DETAIL,
 } from '@/navigation/screens/records';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useQuery } from '@/store';
 import { GET_APPOINTMENT_BY_ID } from '@/store/appointments/queries';
 import { GET_EPISODE } from '@/store/records/queries';
@@ -60,9 +61,10 @@ export function EpisodeDetails({
   useOnMount(() => trackCustomEvent({ category: 'ehr', action: 'ehr_episode_show', label: '' }));
 
   const canWrite = useWritesEpisodes();
+  const close = useCloseScreen();
   const { isDeleting, askToDelete } = useEpisodeDeletion(
     { id: episodeId, patientId, eventId: episode?.eventId },
-    popScreen,
+    close,
   );
   const isWaiting = isDeleting || !episode;
 

@@ -1,4 +1,3 @@
-import { useIsShown } from '@/components/saving/useIsShown';
 import { useOneAtATime } from '@/components/saving/useOneAtATime';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { openScreenWithPush, popToScreen } from '@/navigation';
@@ -6,6 +5,7 @@ import {
   CONVERSATION_SCREEN_KEY,
   MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW,
 } from '@/navigation/screens/messages';
+import { useLeadOn } from '@/navigation/useLeadOn';
 import { useMutation, useQuery } from '@/store';
 
 import { GET_TEMPLATES, SEND_QUICK_REMINDER } from '../requests';
@@ -20,7 +20,7 @@ export function useQuickReminder(previewType: PreviewType, patientId: number) {
   const template = templates?.find((each) => each.type === type);
   const { action } = useMutation(SEND_QUICK_REMINDER);
   const { isRunning, run } = useOneAtATime();
-  const isShown = useIsShown();
+  const leadOn = useLeadOn();
 
   return {
     previewText: template ? getText(template) : '',
@@ -28,7 +28,7 @@ export function useQuickReminder(previewType: PreviewType, patientId: number) {
     send: (about: { patientId: number } | { bookingId: number }) =>
       run(async () => {
         await action({ variables: { input: { type, ...about } } });
-        if (isShown()) popToScreen(CONVERSATION_SCREEN_KEY, { patientId });
+        leadOn(() => popToScreen(CONVERSATION_SCREEN_KEY, { patientId }));
       }, tellNetworkFailure),
     edit:
       template &&

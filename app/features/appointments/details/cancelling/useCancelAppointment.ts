@@ -1,11 +1,11 @@
 import { trackEvent } from '@/analytics';
 import { useDeletion } from '@/components/saving/useDeletion';
-import { useIsShown } from '@/components/saving/useIsShown';
 import { isNetworkError, logErrorFromException, messageOf } from '@/core/logger';
 import { getCalendarSettings, setShouldRefresh } from '@/features/calendar/shared/atoms';
 import { handleSyncIssues } from '@/features/calendar/shared/syncIssues';
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
+import { useLeadOn } from '@/navigation/useLeadOn';
 import { useMutation } from '@/store';
 import { CANCEL_APPOINTMENT } from '@/store/appointments/mutations';
 
@@ -23,7 +23,7 @@ export type Cancelling = ReturnType<typeof useCancelAppointment>;
 export function useCancelAppointment(onRefused: () => void) {
   const { action: sendCancellation } = useMutation(CANCEL_APPOINTMENT);
   const { isDeleting, remove } = useDeletion();
-  const isShown = useIsShown();
+  const leadOn = useLeadOn();
 
   async function send({ appointmentId, recurrentMode, ...notices }: Cancellation) {
     const notifyPatient = notices.isInformChecked;
@@ -57,8 +57,7 @@ export function useCancelAppointment(onRefused: () => void) {
         properties: { object_type: 'selected_calendar_view', object_value: selectedCalendar },
       });
       await handleSyncIssues();
-      // Who has gone elsewhere meanwhile stays there.
-      if (isShown()) openScreenWithPush(SCREEN_KEY_CALENDAR);
+      leadOn(() => openScreenWithPush(SCREEN_KEY_CALENDAR));
       setShouldRefresh(true);
     });
 

@@ -2,7 +2,7 @@ import { loc } from '@/core/localisation';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-import { popScreen } from '@/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { showAlert } from '@/platform/alert';
 import { useMutation } from '@/store';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
@@ -43,6 +43,7 @@ export function MoveToFolderButton({ from, patientId, providerId }: MoveToFolder
   const isByChannel = useUnleashFeatureToggle(UNLEASH_REGISTRY.ChatUseProviderIdInConversationList);
   const byPatient = useMutation(MOVE_TO_FOLDER);
   const byChannel = useMutation(MOVE_TO_FOLDER_BY_PROVIDER_ID);
+  const close = useCloseScreen();
 
   async function move() {
     try {
@@ -53,7 +54,7 @@ export function MoveToFolderButton({ from, patientId, providerId }: MoveToFolder
         const input = { conversationType };
         await byPatient.action({ variables: { patientId, conversationType, input } });
       }
-      popScreen();
+      close();
     } catch (failure) {
       tellNetworkFailure(failure);
     }

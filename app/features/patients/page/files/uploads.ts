@@ -1,8 +1,8 @@
-import { getDefaultStore, useAtomValue } from 'jotai';
+import { atom, getDefaultStore, useAtomValue } from 'jotai';
 
 import { trackEvent } from '@/analytics';
 import { pickPhotoFile } from '@/components/files/pickPhotoFile';
-import { doctorAtom } from '@/core/forgetting';
+import { whenLeaving } from '@/core/forgetting';
 import { logErrorFromException } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { readAsBase64, removeFile } from '@/platform/localFiles';
@@ -21,8 +21,11 @@ export interface Upload {
   hasFailed: boolean;
 }
 
-/** Outlasts the page: a picture that was taken isn't lost with a connection. */
-const uploadsAtom = doctorAtom<readonly Upload[]>([]);
+/**
+ * Outlasts the page, and a look at another doctor's practice: a picture that was taken isn't lost with a
+ * connection.
+ */
+const uploadsAtom = atom<readonly Upload[]>([]);
 const store = getDefaultStore();
 
 const replace = (path: string, ...next: Upload[]) =>
@@ -33,18 +36,37 @@ export function discardUpload({ path }: Upload) {
   removeFile(path);
 }
 
-/** Also for another try. */
-export async function sendUpload(upload: Upload) {
-  const { patientId, path, fileName } = upload;
-  replace(path, { ...upload, hasFailed: false });
+whenLeaving('session', () => store.get(uploadsAtom).forEach(discardUpload));
+
+async function readFiles(patientId: number) {
   const client = await getStoreClient();
+  const files = { query: GET_PATIENT_FILES, variables: { id: patientId } };
+  const { data } = await client.query({ ...files, fetchPolicy: 'network-only' });
+  return data?.getPatientFiles ?? [];
+}
+
+/** The server may name it without its ending. */
+const isThere = async ({ patientId, fileName }: Upload) =>
+  (await readFiles(patientId)).some((file) => file.fileName && fileName.startsWith(file.fileName));
+
+async function send({ patientId, path, fileName }: Upload) {
+  const client = await getStoreClient();
+  const imageData = await readAsBase64(path);
+  await client.mutate({
+    mutation: UPLOAD_FILE,
+    variables: { patientId, input: { fileName, imageData } },
+  });
+}
+
+/** Also for another try: a picture whose answer was lost is there already, and isn't sent twice. */
+export async function sendUpload(upload: Upload) {
+  const { patientId, path } = upload;
+  replace(path, { ...upload, hasFailed: false });
   try {
-    const imageData = await readAsBase64(path);
-    await client.mutate({
-      mutation: UPLOAD_FILE,
-      variables: { patientId, input: { fileName, imageData } },
-    });
+    if (!upload.hasFailed || !(await isThere(upload))) await send(upload);
   } catch (failure) {
+    // Gone with a logout meanwhile.
+    if (!store.get(uploadsAtom).some((waiting) => waiting.path === path)) return;
     tellNetworkFailure(failure);
     logErrorFromException({ errorFromExceptionValue: failure, errorMessageOrigin: 'UPLOAD_FILE' });
     replace(path, { ...upload, hasFailed: true });
@@ -52,8 +74,7 @@ export async function sendUpload(upload: Upload) {
   }
   trackEvent('files', 'uploadSuccessful', { properties: { patientId, fileExtension: 'jpg' } });
   // It is there, also when the list can't be asked for now.
-  const files = { query: GET_PATIENT_FILES, variables: { id: patientId } };
-  await client.query({ ...files, fetchPolicy: 'network-only' }).catch(() => undefined);
+  await readFiles(patientId).catch(() => undefined);
   discardUpload(upload);
 }
 

@@ -16,6 +16,7 @@ import {
   SCREEN_KEY_PATIENTS_LIST,
 } from '@/navigation/screens/patients';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
+import { useLeadOn } from '@/navigation/useLeadOn';
 import { showAlert } from '@/platform/alert';
 import { useMutation, useQuery } from '@/store';
 import {
@@ -40,6 +41,7 @@ export function usePatientMenu(patient: Patient) {
   const { action: deletePatient } = useMutation(DELETE_PATIENT);
   const { isDeleting, remove } = useDeletion();
   const { hasAccessToPatients } = useProfileAccesses();
+  const leadOn = useLeadOn();
   const [isChanging, setIsChanging] = useState(false);
 
   const change = (send: () => Promise<unknown>) => async () => {
@@ -55,7 +57,9 @@ export function usePatientMenu(patient: Patient) {
 
   async function deleteAndLeave() {
     await deletePatient({ variables: { id } });
-    openScreenWithPush(hasAccessToPatients ? SCREEN_KEY_PATIENTS_LIST : SCREEN_KEY_CALENDAR);
+    leadOn(() =>
+      openScreenWithPush(hasAccessToPatients ? SCREEN_KEY_PATIENTS_LIST : SCREEN_KEY_CALENDAR),
+    );
   }
 
   const askToDelete = () =>
