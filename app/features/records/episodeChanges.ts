@@ -1,5 +1,6 @@
 import { rememberDoctor, whenLeaving } from '@/core/forgetting';
 import { getStoreClient } from '@/store';
+import { askNow } from '@/store/askNow';
 import { UPDATE_EPISODE } from '@/store/records/mutations';
 import { GET_EPISODE } from '@/store/records/queries';
 import type { Episode } from '@/store/records/types';
@@ -17,12 +18,7 @@ const lines = new Map<number, Promise<unknown>>();
 whenLeaving('doctor', () => lines.clear());
 
 async function read({ episodeId: id, patientId }: EpisodePlace): Promise<Episode> {
-  const client = await getStoreClient();
-  const { data } = await client.query({
-    query: GET_EPISODE,
-    variables: { id, patientId },
-    fetchPolicy: 'network-only',
-  });
+  const data = await askNow(GET_EPISODE, { id, patientId });
   if (!data?.getPatientEpisode) throw new Error('The episode has no record');
   return data.getPatientEpisode;
 }

@@ -2,6 +2,7 @@ import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 import { success } from '@/core/logger';
 
+import { askNow } from '../askNow';
 import { getStoreClient } from '../client/getStoreClient';
 import { CREATE_EPISODE, UPDATE_EPISODE } from './mutations';
 import { noteEpisodeOfVisit } from './noteEpisodeOfVisit';
@@ -50,13 +51,7 @@ export async function handleSaveEpisode({
   if (savedId) {
     noteEpisodeOfVisit(client, eventId, { id: savedId, date });
     // Whoever reads it next must not meet the text of before.
-    client
-      .query({
-        query: GET_EPISODE,
-        variables: { id: savedId, patientId },
-        fetchPolicy: 'network-only',
-      })
-      .catch(() => undefined);
+    askNow(GET_EPISODE, { id: savedId, patientId }).catch(() => undefined);
   }
 
   trackEvent('ehrEpisodes', 'editSaved');

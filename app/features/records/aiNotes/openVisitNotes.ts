@@ -13,6 +13,7 @@ import { GET_RECORDER_TOKEN } from '@/store/aiNotes/mutations';
 import { GET_SUMMARY_STATUS } from '@/store/aiNotes/queries';
 import { GET_APPOINTMENT_BY_ID } from '@/store/appointments/queries';
 import type { Appointment } from '@/store/appointments/types';
+import { askNow } from '@/store/askNow';
 import { CREATE_EPISODE } from '@/store/records/mutations';
 import { noteEpisodeOfVisit } from '@/store/records/noteEpisodeOfVisit';
 import { GET_EHR_FIELDS } from '@/store/records/queries';
@@ -33,22 +34,12 @@ export function openSummary({ patientId, patient }: RecordedVisit, episodeId: nu
 
 /** What the app shows of it follows the answer. */
 async function askAnew(visitId: number) {
-  const client = await getStoreClient();
-  const { data } = await client.query({
-    query: GET_APPOINTMENT_BY_ID,
-    variables: { id: visitId },
-    fetchPolicy: 'network-only',
-  });
+  const data = await askNow(GET_APPOINTMENT_BY_ID, { id: visitId });
   return data?.getAppointment?.episode?.id;
 }
 
 async function readStatus(recordId: number) {
-  const client = await getStoreClient();
-  const { data } = await client.query({
-    query: GET_SUMMARY_STATUS,
-    variables: { recordId },
-    fetchPolicy: 'network-only',
-  });
+  const data = await askNow(GET_SUMMARY_STATUS, { recordId });
   return determineRecordingStatus(data?.summaryStatus?.status);
 }
 

@@ -8,6 +8,7 @@ import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { readAsBase64, removeFile } from '@/platform/localFiles';
 import type { PhotoWishes } from '@/platform/photoPicker';
 import { getStoreClient } from '@/store';
+import { askNow } from '@/store/askNow';
 import { GET_PATIENT_FILES } from '@/store/patients/queries';
 
 import { namePhoto } from './photoName';
@@ -38,12 +39,8 @@ export function discardUpload({ path }: Upload) {
 
 whenLeaving('session', () => store.get(uploadsAtom).forEach(discardUpload));
 
-async function readFiles(patientId: number) {
-  const client = await getStoreClient();
-  const files = { query: GET_PATIENT_FILES, variables: { id: patientId } };
-  const { data } = await client.query({ ...files, fetchPolicy: 'network-only' });
-  return data?.getPatientFiles ?? [];
-}
+const readFiles = async (patientId: number) =>
+  (await askNow(GET_PATIENT_FILES, { id: patientId }))?.getPatientFiles ?? [];
 
 /** The server may name it without its ending. */
 const isThere = async ({ patientId, fileName }: Upload) =>
