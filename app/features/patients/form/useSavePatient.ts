@@ -60,7 +60,7 @@ export function useSavePatient({ params, patient, places }: SaveInput) {
   async function change(opened: Patient, values: PatientValues) {
     const { id } = opened;
     // The server takes the whole record: the rest of it goes back as others have left it.
-    const newest = (await refreshPatient(id).catch(nameMissing)) ?? opened;
+    const newest = await refreshPatient(id).catch(nameMissing);
     const changed = { ...newest, ...getChanges(opened, values), createdFrom, scheduleId };
     await update({ variables: { id, input: changed } });
     // The calendar names its patients.

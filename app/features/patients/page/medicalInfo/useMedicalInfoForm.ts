@@ -28,7 +28,6 @@ export function useMedicalInfoForm(patient: Patient, params: MedicalInfoParams) 
   /** The server takes all three texts: those not edited here go back as others have left them. */
   async function send(changes: Partial<Texts>) {
     const newest = await refreshPatient(patient.id).catch(nameMissing);
-    if (!newest) return;
     const texts = { ...readTexts(newest), ...changes };
     const input: MedicalInformation = {
       patientAllergies: {
