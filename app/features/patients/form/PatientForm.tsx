@@ -46,7 +46,7 @@ export function PatientForm({ params, patient }: PatientFormProps) {
   const [showsErrors, setShowsErrors] = useState(false);
 
   const form = useForm<PatientValues>({
-    defaultValues: (params.draft as PatientValues | undefined) ?? readValues(patient),
+    defaultValues: { ...readValues(patient), ...params.draft },
   });
   useOnMount(() => {
     if (!params.showCreatePatientGuide || params.draft) return;

@@ -1,3 +1,5 @@
+import { equal } from '@wry/equality';
+
 import { format, parse, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
 import type { Place } from '@/store/facility/queries';
 import type { Patient, PatientChange } from '@/store/patients/types';
@@ -47,6 +49,14 @@ export const readValues = (patient: Partial<Patient> = {}): PatientValues => ({
   isDataPrivacyAccepted: Boolean(patient.isDataPrivacyAccepted),
   subscribedCampaigns: patient.subscribedCampaigns,
 });
+
+/** What was typed, to be laid over the record as it is by then: all else others may have changed. */
+export function getDraft(values: PatientValues, patient?: Patient) {
+  const before: Record<string, unknown> = { ...readValues(patient) };
+  return Object.fromEntries(
+    Object.entries(values).filter(([name, value]) => !equal(value, before[name])),
+  );
+}
 
 const toBody = ({ dateOfBirth, ...values }: PatientValues) => ({
   ...values,

@@ -23,6 +23,7 @@ import { refreshPatient } from '../shared/refreshPatient';
 import type { PatientFormParams } from './PatientEditCreate';
 import {
   getChanges,
+  getDraft,
   getFacilityId,
   getNewPatient,
   getPlace,
@@ -108,7 +109,7 @@ export function useSavePatient({ params, patient, places }: SaveInput) {
   const savePatient = (values: PatientValues) =>
     save(() => send(values), {
       screenId: patient ? SCREEN_KEY_PATIENT_EDIT : SCREEN_KEY_PATIENT_CREATE,
-      params: { ...params, draft: values },
+      params: { ...params, draft: getDraft(values, patient) },
     });
 
   return { isSaving, savePatient };
