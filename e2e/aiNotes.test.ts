@@ -73,6 +73,32 @@ test('what was written without a connection is there again, and reaches the serv
   expect((await readEpisode()).iaPrivateNotes[0].notes).toContain('and weight');
 });
 
+test('what was written without a connection and on another device meanwhile both stay', async () => {
+  const page = await openAgenda();
+  await openVisit(page);
+  await record(page);
+  await page.context().setOffline(true);
+  await write(page, ' and weight');
+  await page.clock.runFor(2000);
+  const { id, iaPrivateNotes } = await readEpisode();
+  const notes = '<p><strong>Anamnesis</strong></p><p>Written on the computer</p>';
+  await backend.change({
+    episodes: { [id]: { iaPrivateNotes: [{ ...iaPrivateNotes[0], notes }] } },
+  });
+  await page.context().setOffline(false);
+  await page.getByTestId('add-ai-notes').click();
+  await notesIn(page).getByText('Written on the computer').waitFor();
+  await notesIn(page).getByText('Blood pressure diary and weight').waitFor();
+  const saved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
+  await page.clock.runFor(2000);
+  await saved;
+  const episode = await readEpisode();
+  expect(episode.iaPrivateNotes[0].notes).toContain('Written on the computer');
+  expect(episode.iaPrivateNotes[0].notes).toContain('and weight');
+  // Nothing goes into the record unread.
+  expect(JSON.stringify(episode.customFields)).not.toContain('and weight');
+});
+
 test('deleted notes stay deleted, although an edit was waiting to be saved', async () => {
   const page = await openAgenda();
   await openVisit(page);

@@ -116,3 +116,24 @@ test('what was typed comes back after the PIN when the session has expired at it
   await page.getByTestId('event-save').click();
   await page.getByTestId('event-details').getByText('Typed with care').first().waitFor();
 });
+
+test('a visit is recorded to its end although the session has expired; then the PIN is asked for', async () => {
+  await backend.reset('2026-03-11T11:00:00');
+  const page = await openLockedApp();
+  await enterPin(page, 'unlock-screen', PIN);
+  await page.getByTestId('agenda-appointment').filter({ hasText: 'Carmen Gómez' }).first().click();
+  await page.getByTestId('start-ai-assistant').click();
+  const recorder = page.frameLocator('[data-testid=ai-recorder-page]');
+  await recorder.getByText('Finish the recording').waitFor();
+
+  await backend.change({ sso: { accessTokens: null } });
+  const refused = page.waitForResponse((answer) => answer.status() === 401);
+  await backend.chat({ patientId: 1001, message: 'I am on my way' });
+  await refused;
+  await page.waitForTimeout(500);
+  expect(await page.getByTestId('unlock-screen').count()).toBe(0);
+  await recorder.getByText('Finish the recording').click();
+  await page.getByTestId('unlock-screen').waitFor();
+  await enterPin(page, 'unlock-screen', PIN);
+  await seeCalendar(page);
+});

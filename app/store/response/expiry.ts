@@ -1,5 +1,6 @@
 import { showBootSplash } from '@/core/bootSplashState';
 import { getIsAccessTokenExpired, setIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { relaunchWhenFree } from '@/core/session/relaunch';
 import { getAuthorization } from '@/core/session/tokens';
 import { resetScreen } from '@/navigation';
 import { LAUNCH_SCREEN_KEY } from '@/navigation/screens/shell';
@@ -10,7 +11,11 @@ import { LAUNCH_SCREEN_KEY } from '@/navigation/screens/shell';
  */
 export function handleAccessTokenExpiration(refusedAuthorization: string) {
   if (getIsAccessTokenExpired() || refusedAuthorization !== getAuthorization()) return;
-  showBootSplash();
   setIsAccessTokenExpired(true);
-  resetScreen(LAUNCH_SCREEN_KEY);
+  relaunchWhenFree(() => {
+    // A logout meanwhile has led away already.
+    if (!getIsAccessTokenExpired()) return;
+    showBootSplash();
+    resetScreen(LAUNCH_SCREEN_KEY);
+  });
 }

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { QvSpinner } from '@/components/QvSpinner';
+import { loc } from '@/core/localisation';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 import { palette } from '@/design-system/palette';
 import { RatePrompt } from '@/features/account/shared/RatePrompt';
+import { explainMissing, PatientMissing } from '@/features/patients/shared/PatientMissing';
 import { useChosenTemplate } from '@/features/templates/shared/useChosenTemplate';
 import type { CONVERSATION_SCREEN_KEY, MessageScreens } from '@/navigation/screens/messages';
 
@@ -47,6 +49,8 @@ export function ConversationScreen({
   const notice = useBlockedNotice({ patientId, ...state });
   const canBlockReplies = useShowCanReplyToChatCheckbox();
   const name = patient?.fullName || patientName;
+  const failure = conversation.status === 'failed' ? conversation.failure : undefined;
+  const missing = patientId ? explainMissing(failure) : loc.t('patient_not_found');
   useWatching(chat);
   useClosingWithout(failures, channelUrl);
   useQuickReminder(quickReminderParams);
@@ -69,7 +73,10 @@ export function ConversationScreen({
         )}
       </NavigationBar>
       <KeyboardAvoidingView>
-        <FetchedView fetched={conversation}>
+        <FetchedView
+          fetched={conversation}
+          failed={missing && <PatientMissing message={missing} />}
+        >
           {() =>
             chat || messages.length + outgoing.length > 0 ? (
               <VisitsProvider messages={messages} reconnections={state.reconnections}>
@@ -88,7 +95,7 @@ export function ConversationScreen({
         </FetchedView>
         {canBlockReplies && patient && <BlockSendingMessagesFromPatient {...patient} />}
         {notice && <BlockedInput notice={notice} />}
-        {!notice && patientId > 0 && conversation.status !== 'failed' && (
+        {!notice && patientId > 0 && !failure && (
           <InputContainer
             patientId={patientId}
             onSendText={sendText}

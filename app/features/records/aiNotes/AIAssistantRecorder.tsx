@@ -6,7 +6,7 @@ import { Background } from '@/components/views/Background';
 import { WebPage } from '@/components/webPage/WebPage';
 import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
-import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { holdRelaunch } from '@/core/session/relaunch';
 import { getUserIsLoggedIn } from '@/core/session/tokens';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { QvText } from '@/design-system/QvText';
@@ -36,7 +36,7 @@ const askToStop = (stop: () => void) =>
 
 /**
  * A message or link that is opened during a visit would take the recorder away, and with it all that was
- * said. What this returns lets the screen go without a question; the end of a session never asks.
+ * said. What this returns lets the screen go without a question; a logout never asks.
  */
 function useStaying() {
   const navigation = useNavigation();
@@ -46,7 +46,7 @@ function useStaying() {
   };
   useOnMount(() =>
     navigation.addListener('beforeRemove', (event) => {
-      if (mayGo.current || !getUserIsLoggedIn() || getIsAccessTokenExpired()) return;
+      if (mayGo.current || !getUserIsLoggedIn()) return;
       event.preventDefault();
       askToStop(() => {
         letGo();
@@ -64,6 +64,8 @@ export function AIAssistantRecorder({
 }: RecordScreens[typeof AI_ASSISTANT_RECORDER_SCREEN_KEY]) {
   useOnMount(() => trackEvent('dappAIAssistant', 'openRecorderTool'));
   useLitScreen();
+  // The page has a session of its own, and goes on when the app's has expired.
+  useOnMount(holdRelaunch);
   const letGo = useStaying();
 
   function close({ shouldNavigateToSummary = false } = {}) {

@@ -34,6 +34,7 @@ export function AIAssistantSummaryEditor({ place, patientName, note }: EditorPro
       <KeyboardAvoidingView>
         <ResponsiveContainer noPadding style={styles.fill}>
           <RichTextPage
+            key={notes.start}
             label={loc.t('ai_assistant_in_doctors_app_patient_section_ai_notes_title')}
             content={notes.start}
             onChange={notes.change}

@@ -21,6 +21,9 @@ function toSections(notes: string) {
 const readTexts = (fields: readonly CustomField[]) =>
   JSON.stringify(fields.map(({ label, value }) => [label, value]));
 
+/** A server may write the same HTML in another way. */
+const getWords = (html: string) => html.replace(/<[^>]*>|&\w+;|\s/g, '');
+
 /** Each try begins with the same fields: an earlier one may have arrived although no answer came. */
 function createMerging() {
   let before: readonly CustomField[] = [];
@@ -34,24 +37,54 @@ function createMerging() {
   };
 }
 
+interface Unsaved {
+  text: string;
+  /** What the server had when it was written. */
+  before: string;
+}
+
 /**
  * The notes while they are edited. They are saved after each pause; what the server doesn't have yet stays
- * on the device, and the next opening begins with it.
+ * on the device, and the next opening begins with it. Where somebody else has written meanwhile, both texts
+ * stay for the doctor to choose from, and `onBothTexts` shows them.
  */
-export function openNotes(place: EpisodePlace, note?: AiNote) {
-  const unsaved = openUnsaved<string>(`notes/${place.episodeId}/${note?.id ?? ''}`);
+export function openNotes(
+  place: EpisodePlace,
+  note: AiNote | undefined,
+  onBothTexts: (html: string) => void,
+) {
+  const unsaved = openUnsaved<Unsaved>(`notes/${place.episodeId}/${note?.id ?? ''}`);
   const merge = createMerging();
-  let saved = note?.notes ?? '';
-  let text = unsaved.read() ?? saved;
+  const start = unsaved.read();
+  let saved = start?.before ?? note?.notes ?? '';
+  let text = start?.text ?? saved;
+  /** May have arrived although no answer came. */
+  let sent = text;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isRemoved = false;
   const isSameDoctor = rememberDoctor();
 
+  const keep = () => unsaved.write({ text, before: saved });
+
+  function checkForOthers({ iaPrivateNotes }: Episode) {
+    const found = iaPrivateNotes?.[0]?.notes;
+    if (!found || [saved, sent, text].map(getWords).includes(getWords(found))) return;
+    text = `${found}<p>${loc.t('ai_notes_changed_meanwhile')}</p>${text}`;
+    saved = found;
+    keep();
+    timer = setTimeout(save, PAUSE);
+    onBothTexts(text);
+    throw new Error('The notes were changed elsewhere');
+  }
+
   async function send(change: typeof withNotes) {
     clearTimeout(timer);
-    const sent = text;
-    unsaved.write(sent);
-    await changeEpisode(place, (episode) => change(episode, sent));
+    keep();
+    await changeEpisode(place, (episode) => {
+      checkForOthers(episode);
+      sent = text;
+      return change(episode, sent);
+    });
     saved = sent;
     if (text === sent) unsaved.write();
   }
@@ -59,7 +92,7 @@ export function openNotes(place: EpisodePlace, note?: AiNote) {
   function save() {
     if (text === saved || isRemoved) return;
     if (isSameDoctor()) send(withNotes).catch(() => undefined);
-    else unsaved.write(text);
+    else keep();
   }
 
   return {

@@ -4,7 +4,7 @@ import { trackEvent } from '@/analytics';
 import { useOneAtATime } from '@/components/saving/useOneAtATime';
 import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
-import { logErrorFromException, showToast } from '@/core/logger';
+import { logErrorFromException, showToast, warn } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { showAlert } from '@/platform/alert';
@@ -18,7 +18,13 @@ const TOAST_DURATION = 3000;
 
 /** Edits finished notes, until they are in the episode or deleted. */
 export function useNotes(place: EpisodePlace, note?: AiNote) {
-  const [notes] = useState(() => openNotes(place, note));
+  const [notes] = useState(() =>
+    openNotes(place, note, (html) => {
+      setStart(html);
+      warn({ message: loc.t('ai_notes_changed_meanwhile'), asToast: true });
+    }),
+  );
+  const [start, setStart] = useState(notes.getText);
   const [isEmpty, setIsEmpty] = useState(!notes.getText());
   const { isRunning, run } = useOneAtATime();
   const close = useCloseScreen();
@@ -78,7 +84,8 @@ export function useNotes(place: EpisodePlace, note?: AiNote) {
     );
 
   return {
-    start: useState(notes.getText)[0],
+    /** What the editor begins with. */
+    start,
     change(html: string) {
       // A bold paragraph is a heading, however the editor writes it.
       notes.change(html.replace(/<(\/?)b>/g, '<$1strong>'));
