@@ -19,9 +19,10 @@ async function openConversation(patientId: number) {
   return page;
 }
 
+/** Thumbs often press twice. */
 async function send(page: Page, text: string) {
   await page.getByTestId('message-input').fill(text);
-  await page.getByTestId('send-message').click();
+  await page.getByTestId('send-message').dblclick();
 }
 
 const textsOf = async (patientId: number) =>
@@ -112,4 +113,18 @@ test("a visit's card follows the visit", async () => {
   });
   await page.getByTestId('visit-details-status-cancelled').nth(1).waitFor();
   expect(await page.getByText('Manage the visit').count()).toBe(0);
+});
+
+test('who is there no more can not be written to, and what was typed for others stays', async () => {
+  const page = await openConversation(MIGUEL);
+  await page.getByTestId('message-input').fill('Of course, Miguel');
+  await goTo(page, LUCIA);
+  await page.getByTestId('messages').waitFor();
+  await backend.change({ patients: { [LUCIA]: null } });
+  await goTo(page, LUCIA);
+  await page.getByTestId('patient-missing').waitFor();
+  expect(await page.getByTestId('message-input').count()).toBe(0);
+  await goTo(page, MIGUEL);
+  await page.getByTestId('messages').waitFor();
+  expect(await page.getByTestId('message-input').inputValue()).toBe('Of course, Miguel');
 });

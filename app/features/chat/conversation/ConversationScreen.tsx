@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { QvSpinner } from '@/components/QvSpinner';
-import { loc } from '@/core/localisation';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 import { palette } from '@/design-system/palette';
 import { RatePrompt } from '@/features/account/shared/RatePrompt';
-import { explainMissing, PatientMissing } from '@/features/patients/shared/PatientMissing';
+import { PatientMissing } from '@/features/patients/shared/PatientMissing';
 import { useChosenTemplate } from '@/features/templates/shared/useChosenTemplate';
 import type { CONVERSATION_SCREEN_KEY, MessageScreens } from '@/navigation/screens/messages';
 
@@ -39,18 +38,16 @@ export function ConversationScreen({
 }: MessageScreens[typeof CONVERSATION_SCREEN_KEY]) {
   // Screens that return here name the patient alone.
   const [{ providerId, conversationListCategory }] = useState(params);
-  const conversation = useConversation({ patientId, providerId });
+  const { conversation, missing } = useConversation({ patientId, providerId });
   const { channelUrl, readAt = 0, patient } = conversation.data ?? {};
   const { chat, state, messages, loadOlder, failures, ...session } = useChatSession(
     patientId,
-    conversation.data,
+    missing ? undefined : conversation.data,
   );
   const { outgoing, hasSent, sendText, sendFiles } = useSending({ patientId, ...session });
   const notice = useBlockedNotice({ patientId, ...state });
   const canBlockReplies = useShowCanReplyToChatCheckbox();
   const name = patient?.fullName || patientName;
-  const failure = conversation.status === 'failed' ? conversation.failure : undefined;
-  const missing = patientId ? explainMissing(failure) : loc.t('patient_not_found');
   useWatching(chat);
   useClosingWithout(failures, channelUrl);
   useQuickReminder(quickReminderParams);
@@ -60,6 +57,7 @@ export function ConversationScreen({
     onText: (text) => addToDraft(patientId, text),
   });
 
+  if (missing) return <PatientMissing message={missing} />;
   return (
     <View style={styles.screen}>
       {hasSent && <RatePrompt />}
@@ -73,10 +71,7 @@ export function ConversationScreen({
         )}
       </NavigationBar>
       <KeyboardAvoidingView>
-        <FetchedView
-          fetched={conversation}
-          failed={missing && <PatientMissing message={missing} />}
-        >
+        <FetchedView fetched={conversation}>
           {() =>
             chat || messages.length + outgoing.length > 0 ? (
               <VisitsProvider messages={messages} reconnections={state.reconnections}>
@@ -95,7 +90,7 @@ export function ConversationScreen({
         </FetchedView>
         {canBlockReplies && patient && <BlockSendingMessagesFromPatient {...patient} />}
         {notice && <BlockedInput notice={notice} />}
-        {!notice && patientId > 0 && !failure && (
+        {!notice && conversation.status !== 'failed' && (
           <InputContainer
             patientId={patientId}
             onSendText={sendText}

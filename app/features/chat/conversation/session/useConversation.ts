@@ -1,6 +1,8 @@
 import type { TypedDocumentNode } from '@apollo/client';
 
 import { useFetched } from '@/components/fetched/useFetched';
+import { loc } from '@/core/localisation';
+import { explainMissing } from '@/features/patients/shared/PatientMissing';
 import { useQuery } from '@/store';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 
@@ -49,7 +51,11 @@ export function useConversation(wanted: Wanted) {
   const isMigrated = migration.data?.getMigrationStatus?.isMigratedToChatApp;
   const newer = useNewerConversation(wanted, isMigrated !== true, migration);
   const older = useOlderConversation(wanted, isMigrated !== false, migration);
-  return isMigrated === false ? older : newer;
+  return {
+    conversation: isMigrated === false ? older : newer,
+    /** Why there is nobody to write to; also where the device still remembers the patient. */
+    missing: patientId ? explainMissing(migration.error) : loc.t('patient_not_found'),
+  };
 }
 
 const practiceTypes = ['Doctor', 'Clinic'];
