@@ -1,12 +1,17 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import WebView from 'react-native-webview';
 
 import type { HtmlPageProps } from './htmlPage.types';
 
 /** A page of the app's own within a screen, cut off from files, storage and other pages. */
 export function HtmlPage({ html, onMessage, style, testID }: HtmlPageProps) {
+  const [height, setHeight] = useState(0);
+  const fits = height < useWindowDimensions().height / 2;
   return (
     <WebView
       testID={testID}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       source={{ html }}
       originWhitelist={['about:*']}
       onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:')}
@@ -17,8 +22,9 @@ export function HtmlPage({ html, onMessage, style, testID }: HtmlPageProps) {
       scrollEnabled={false}
       hideKeyboardAccessoryView
       textZoom={100}
-      // A web view drawn by the graphics chip can take the app down while its screen slides.
-      androidLayerType="software"
+      // A web view drawn by the graphics chip can take the app down while its screen slides; drawn
+      // without it, one that is larger than the screen stays empty.
+      androidLayerType={fits ? 'software' : 'none'}
       style={[{ opacity: 0.99, backgroundColor: 'transparent' }, style]}
     />
   );
