@@ -63,7 +63,7 @@ export function ToastHost({
     placement === 'top' ? { top: offset + insets.top } : { bottom: offset + insets.bottom };
   const toast = (
     <KeyboardAvoidingView
-      behavior={isIOS ? 'position' : 'height'}
+      behavior="position"
       style={[styles.column, edge]}
       contentContainerStyle={styles.content}
     >
