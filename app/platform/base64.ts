@@ -1,4 +1,5 @@
-const CHUNK = 0x8000;
+/** A phone's engine takes only so many arguments at once. */
+const CHUNK = 0x1000;
 
 /** The base64 form of a text's UTF-8 bytes. */
 export function textToBase64(text: string): string {
