@@ -1,5 +1,5 @@
 /**
- * Browsers run the start while what its screens share is still being read (`putEntryFirst` of the
+ * Browsers run the start while what its screens share is still being read (`arrangeStart` of the
  * build): nothing may be imported by `import()` before this.
  */
 export const startFiles = new Promise<void>((resolve) => {

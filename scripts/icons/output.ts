@@ -18,8 +18,9 @@ interface IconSet {
   glyphs: [name: string, drawing: string][];
 }
 
+const iconography = readJson<string[]>('qv-iconography.json');
+
 function readSets(): IconSet[] {
-  const iconography = readJson<string[]>('qv-iconography.json');
   const uiKit = readJson<Record<string, string>>('mobile-ui-kit-icons.json');
   return [
     {
@@ -33,17 +34,13 @@ function readSets(): IconSet[] {
 
 /** Every file made from the drawings: its path and content. */
 export function iconFiles(): { path: string; content: Buffer }[] {
-  return readSets().flatMap(({ family, map, glyphs }) => {
+  const fonts = readSets().flatMap(({ family, map, glyphs }) => {
     const numbered = glyphs.map(([name, drawing], position) => ({
       name,
       codePoint: FIRST_CODE_POINT + position,
       outline: readOutline(drawing),
     }));
-    const lines = numbered.map(({ name, codePoint }) => {
-      const key = /^[a-z]+$/.test(name) ? name : `'${name}'`;
-      return `  ${key}: 0x${codePoint.toString(16)},\n`;
-    });
-    const module = `// Made by \`npm run icons\`.\nexport const ${map} = {\n${lines.join('')}} as const;\n`;
+    const codePoints = numbered.map(({ name, codePoint }) => [name, `0x${codePoint.toString(16)}`]);
     return [
       {
         path: join(root, `app/assets/fonts/${family}.ttf`),
@@ -51,11 +48,29 @@ export function iconFiles(): { path: string; content: Buffer }[] {
       },
       {
         path: join(root, `app/design-system/icons/glyphs/${map}.ts`),
-        content: Buffer.from(module),
+        content: table(map, codePoints),
       },
     ];
   });
+  const names = iconography.map((name) => [pascalCase(name), `'${name}'`]);
+  return [
+    ...fonts,
+    { path: join(root, 'app/design-system/icons/names.ts'), content: table('QvIcons', names) },
+  ];
 }
+
+/** A module that holds nothing but a table. */
+function table(name: string, rows: string[][]) {
+  const lines = rows.map(
+    ([key = '', value]) => `  ${/^\w+$/.test(key) ? key : `'${key}'`}: ${value},\n`,
+  );
+  return Buffer.from(
+    `// Made by \`npm run icons\`.\nexport const ${name} = {\n${lines.join('')}} as const;\n`,
+  );
+}
+
+const pascalCase = (name: string) =>
+  name.replace(/(?:^|-)([a-z])/g, (_, letter: string) => letter.toUpperCase());
 
 function readJson<T>(file: string): T {
   return JSON.parse(readFileSync(join(drawings, file), 'utf8'));

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { runTool } from './processes.mjs';
@@ -53,19 +53,41 @@ export async function exportApp(platform, folder, env = {}) {
   });
 }
 
+/** Browsers read several files at once. More than this no longer gains. */
+const ENTRY_FILES = 4;
+
+/** Modules begin a line of their own; the last lines run the app. */
+function divide(code) {
+  const modules = code.split(/\n(?=__[dr]\()/);
+  const parts = [''];
+  for (const module of modules) {
+    if (parts.at(-1).length > code.length / ENTRY_FILES) parts.push('');
+    parts[parts.length - 1] += `${module}\n`;
+  }
+  return parts;
+}
+
 /**
- * The entry needs nothing of the file that the screens share, which takes longer to read than the entry
- * to run: it needn't wait for it (`app/platform/startFiles.web.ts`).
+ * Has the browser read the entry in parts, and before the file that the screens share: the entry needs
+ * nothing of it (`app/platform/startFiles.web.ts`). Each takes a tenth off the way to the sign-in.
  */
-function putEntryFirst(folder) {
+function arrangeStart(folder) {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
-  const reordered = html.replace(
-    /(<script[^>]*__common[^>]*><\/script>)(<script.*<\/script>)/,
-    '$2$1',
+  const arranged = html.replace(
+    /(<script[^>]*__common[^>]*><\/script>)<script src="([^"]*)\.js" defer><\/script>/,
+    (_, shared, entry) => {
+      const parts = divide(readFileSync(join(folder, `${entry}.js`), 'utf8'));
+      const scripts = parts.map((code, index) => {
+        writeFileSync(join(folder, `${entry}-${index}.js`), code);
+        return `<script src="${entry}-${index}.js" defer></script>`;
+      });
+      rmSync(join(folder, `${entry}.js`));
+      return [...scripts, shared].join('');
+    },
   );
-  if (reordered === html) throw new Error('The bundler names its files in another way now');
-  writeFileSync(page, reordered);
+  if (arranged === html) throw new Error('The bundler names its files in another way now');
+  writeFileSync(page, arranged);
 }
 
 /** Builds the browser app into `folder`, unless it holds the build of just these sources. */
@@ -75,7 +97,7 @@ export async function ensureWebBuild(folder = 'dist/web') {
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return { ok: true, output: '' };
   const result = await exportApp('web', folder);
   if (!result.ok) return result;
-  putEntryFirst(folder);
+  arrangeStart(folder);
   writeFileSync(mark, sources);
   return result;
 }
