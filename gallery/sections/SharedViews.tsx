@@ -6,19 +6,18 @@ import { Label, LabelTypes } from '@/components/label/Label';
 import { Square } from '@/components/label/Square';
 import { Steps } from '@/components/label/Steps';
 import { Separator } from '@/components/label/separators';
-import { withLayout } from '@/components/layout/withLayout';
 import { List } from '@/components/list/List';
 import { ListItemLayout } from '@/components/list/ListItemLayout';
 import { ListSectionHeader } from '@/components/list/ListSectionHeader';
 import { HeaderLoading } from '@/components/loading/HeaderLoading';
 import { LoadingBar } from '@/components/loading/LoadingBar';
 import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
-import { theme } from '@/components/theme';
 import { Background } from '@/components/views/Background';
 import { Circle } from '@/components/views/Circle';
 import { Empty } from '@/components/views/Empty';
 import { Column, Row } from '@/components/views/grid';
 import { ListItemTitle } from '@/design-system/list/listItemTexts';
+import { palette } from '@/design-system/palette';
 import { QvButton } from '@/design-system/QvButton';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
@@ -38,11 +37,6 @@ function Loading() {
   );
 }
 
-const FormScreen = withLayout<{ title: string }>(({ title }) => ({
-  isEnabled: false,
-  header: { title, renderBackButton: true, saveButton: { title: 'Save' }, actionHeader: () => {} },
-}))(() => <QvText style={{ padding: 16 }}>On the standard background</QvText>);
-
 const sections = [
   { title: 'Today', data: ['Amelia Brown', 'Ben Carter'] },
   { title: 'Tomorrow', data: ['Cleo Diaz'] },
@@ -55,7 +49,7 @@ export function SharedViews() {
         {getKeys(QvSpinnerSizes).map((size) => (
           <QvSpinner key={size} size={QvSpinnerSizes[size]} full={false} />
         ))}
-        <View style={{ backgroundColor: theme.colors.gray900 }}>
+        <View style={{ backgroundColor: palette.gray900 }}>
           <QvSpinner size={QvSpinnerSizes.sm} color={QvSpinnerColors.white} full={false} />
         </View>
       </Sample>
@@ -66,9 +60,9 @@ export function SharedViews() {
         {Object.values(LabelTypes).map((type) => (
           <Label key={type} type={type} text={type} />
         ))}
-        <Circle size={14} color={theme.colors.success} />
-        <Circle color={theme.colors.calmLight} borderColor={theme.colors.calm} />
-        <Square color={theme.colors.warning} />
+        <Circle size={14} color={palette.turquoise} />
+        <Circle color={palette.purpleLight} borderColor={palette.purple} />
+        <Square color={palette.yellow} />
       </Sample>
       <Sample title="Separator and steps">
         <Separator />
@@ -77,11 +71,11 @@ export function SharedViews() {
       <Sample title="Columns, 1 : 2">
         <Row>
           <Column flex={1}>
-            <QvText style={{ backgroundColor: theme.colors.primaryLight }}>One</QvText>
+            <QvText style={{ backgroundColor: palette.blueLight }}>One</QvText>
           </Column>
           {false}
           <Column flex={2}>
-            <QvText style={{ backgroundColor: theme.colors.dangerLight }}>Two</QvText>
+            <QvText style={{ backgroundColor: palette.redLight }}>Two</QvText>
           </Column>
         </Row>
       </Sample>
@@ -97,18 +91,13 @@ export function SharedViews() {
             )}
             renderItem={({ item }) => (
               <ListItemLayout
-                left={<Circle size={32} color={theme.colors.gray200} />}
+                left={<Circle size={32} color={palette.gray200} />}
                 right={<QvIcon name={QvIcons.CaretCaretRight} />}
               >
                 <ListItemTitle>{item}</ListItemTitle>
               </ListItemLayout>
             )}
           />
-        </View>
-      </Sample>
-      <Sample title="Screen with a header">
-        <View style={{ height: 160 }}>
-          <FormScreen title="Address of the practice" />
         </View>
       </Sample>
       <Sample title="Empty, with a floating button">

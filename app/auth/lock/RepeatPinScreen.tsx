@@ -1,10 +1,10 @@
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { loc } from '@/core/localisation';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
 import { popScreen } from '@/navigation';
 
 import { EnterPin } from './EnterPin';
 import { PinDescription, PinTitle } from './PinTexts';
-import { StyledWrapper } from './StyledWrapper';
 
 interface RepeatPinScreenProps {
   onCodeConfirmed: (code: string) => Promise<void>;
@@ -14,7 +14,7 @@ interface RepeatPinScreenProps {
 
 export function RepeatPinScreen({ onCodeConfirmed, pinError, testID }: RepeatPinScreenProps) {
   return (
-    <StyledWrapper testID={testID}>
+    <SafeAreaContainer testID={testID}>
       <QvScreenHeader onGoBack={popScreen} />
       <EnterPin
         title={
@@ -28,6 +28,6 @@ export function RepeatPinScreen({ onCodeConfirmed, pinError, testID }: RepeatPin
         onFulfill={onCodeConfirmed}
         pinError={pinError}
       />
-    </StyledWrapper>
+    </SafeAreaContainer>
   );
 }

@@ -1,21 +1,38 @@
 import { StyleSheet, View } from 'react-native';
 
-import { withLayout } from '@/components/layout/withLayout';
 import { QvSpinner } from '@/components/QvSpinner';
+import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
+import { QvHeader } from '@/design-system/headers/QvHeader';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
+import { WorkSans } from '@/design-system/ScaledText';
 import { textTypes } from '@/design-system/typography';
+import { popScreen } from '@/navigation';
 import { CameraPreview } from '@/platform/CameraPreview';
 
 import { ScanWindow } from './ScanWindow';
 import { useReadQr } from './useReadQr';
 
 /** Logs in with the code that the web account shows, without a password. */
-export const ReadQRScreen = withLayout(() => ({
-  header: { renderBackButton: true, title: loc.t('qr_section_mobile_scan_title') },
-}))(Reader);
+export function ReadQRScreen() {
+  return (
+    <Background>
+      <QvHeader
+        align="left"
+        safeArea
+        onGoBack={popScreen}
+        renderContent={
+          <WorkSans size="xl" numberOfLines={1} accessibilityRole="header">
+            {loc.t('qr_section_mobile_scan_title')}
+          </WorkSans>
+        }
+      />
+      <Reader />
+    </Background>
+  );
+}
 
 function Reader() {
   const { state, onQrCode } = useReadQr();

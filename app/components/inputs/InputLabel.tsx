@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-
 import { palette } from '@/design-system/palette';
+import { getFont } from '@/design-system/typography';
 import { useToggleValue } from '@/design-system/useToggleValue';
-
-import { theme } from '../theme';
 
 interface InputLabelProps {
   isFocused?: boolean;
@@ -28,5 +26,5 @@ export function InputLabel({ isFocused = false, hasError = false, children }: In
 
 const styles = StyleSheet.create({
   // A lower line would cut the marks off capitals such as Ü and Č.
-  label: { fontFamily: theme.fonts.roboto.medium, fontSize: 12, lineHeight: 16 },
+  label: { fontFamily: getFont('roboto', 'semiBold'), fontSize: 12, lineHeight: 16 },
 });

@@ -1,6 +1,8 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { palette } from '@/design-system/palette';
+import { getFont } from '@/design-system/typography';
 
-import { theme } from '../theme';
+export const INPUT_FONT_SIZE = 15;
 
 /** What an input holds, or its placeholder. */
 export function InputValue({ style, ...rest }: TextProps) {
@@ -9,8 +11,8 @@ export function InputValue({ style, ...rest }: TextProps) {
 
 export const inputText = StyleSheet.create({
   value: {
-    fontFamily: theme.fonts.roboto.regular,
-    fontSize: theme.misc.inputFontSize,
-    color: theme.colors.gray900,
+    fontFamily: getFont('roboto', 'regular'),
+    fontSize: INPUT_FONT_SIZE,
+    color: palette.gray900,
   },
 });

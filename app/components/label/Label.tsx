@@ -1,10 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-
+import { palette } from '@/design-system/palette';
 import { QvText } from '@/design-system/QvText';
-
-import { theme } from '../theme';
-
-const { colors } = theme;
+import { getFont } from '@/design-system/typography';
 
 export const LabelTypes = {
   DEFAULT: 'default',
@@ -22,13 +19,13 @@ export type LabelType = (typeof LabelTypes)[keyof typeof LabelTypes];
 const look = (backgroundColor: string, color: string) => ({ backgroundColor, color });
 
 const looks: Record<string, ReturnType<typeof look>> = {
-  [LabelTypes.GRAY_LIGHTER]: look(colors.gray300, colors.gray600),
-  [LabelTypes.PRIMARY]: look(colors.primary, colors.white),
-  [LabelTypes.SUCCESS]: look(colors.successLight, colors.successDark),
-  [LabelTypes.INFO]: look(colors.primaryLight, colors.primary),
-  [LabelTypes.WARNING]: look(colors.warningLight, colors.warningDark),
-  [LabelTypes.DANGER]: look(colors.dangerLight, colors.danger),
-  [LabelTypes.CALM]: look(colors.calmLight, colors.calm),
+  [LabelTypes.GRAY_LIGHTER]: look(palette.gray300, palette.gray600),
+  [LabelTypes.PRIMARY]: look(palette.blue, palette.white),
+  [LabelTypes.SUCCESS]: look(palette.turquoiseLight, palette.turquoiseDark),
+  [LabelTypes.INFO]: look(palette.blueLight, palette.blue),
+  [LabelTypes.WARNING]: look(palette.yellowLight, palette.yellowDark),
+  [LabelTypes.DANGER]: look(palette.redLight, palette.red),
+  [LabelTypes.CALM]: look(palette.purpleLight, palette.purple),
 };
 
 interface LabelProps {
@@ -40,7 +37,7 @@ interface LabelProps {
 }
 
 export function Label({ text, type = LabelTypes.DEFAULT, style, testID }: LabelProps) {
-  const { backgroundColor, color } = looks[type] ?? look(colors.gray600, colors.white);
+  const { backgroundColor, color } = looks[type] ?? look(palette.gray600, palette.white);
   return (
     <View style={[styles.box, { backgroundColor }, style]} testID={testID}>
       <QvText type={null} align="center" color={color} style={[styles.text, { backgroundColor }]}>
@@ -60,5 +57,5 @@ const styles = StyleSheet.create({
     marginLeft: 5,
     overflow: 'hidden',
   },
-  text: { fontFamily: theme.fonts.roboto.medium, fontSize: 12 },
+  text: { fontFamily: getFont('roboto', 'semiBold'), fontSize: 12 },
 });

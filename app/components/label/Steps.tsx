@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-
-import { theme } from '../theme';
+import { palette } from '@/design-system/palette';
 
 interface StepsProps {
   steps: number;
@@ -29,6 +28,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
   },
-  dot: { width: 8, height: 8, borderRadius: 99, backgroundColor: theme.colors.gray300 },
-  current: { backgroundColor: theme.colors.primary },
+  dot: { width: 8, height: 8, borderRadius: 99, backgroundColor: palette.gray300 },
+  current: { backgroundColor: palette.blue },
 });

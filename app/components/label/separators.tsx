@@ -1,6 +1,5 @@
 import { PixelRatio, StyleSheet, View, type ViewProps } from 'react-native';
-
-import { theme } from '../theme';
+import { palette } from '@/design-system/palette';
 
 export function Separator(props: ViewProps) {
   return (
@@ -14,11 +13,11 @@ const styles = StyleSheet.create({
   horizontal: {
     width: '100%',
     height: 1 / Math.max(1, Math.round(PixelRatio.get())),
-    backgroundColor: theme.colors.gray200,
+    backgroundColor: palette.gray200,
   },
   vertical: {
     width: StyleSheet.hairlineWidth,
     height: '100%',
-    backgroundColor: theme.colors.gray300,
+    backgroundColor: palette.gray300,
   },
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { theme } from '../theme';
+import { palette } from '@/design-system/palette';
 
 interface ListItemLayoutProps {
   left?: ReactNode;
@@ -34,7 +33,7 @@ export function ListItemLayout({
 }
 
 const styles = StyleSheet.create({
-  outer: { backgroundColor: theme.colors.white },
+  outer: { backgroundColor: palette.white },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, minHeight: 64 },
   slot: { alignItems: 'center', justifyContent: 'center' },
   left: { paddingRight: 16 },

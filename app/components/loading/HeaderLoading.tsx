@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { palette } from '@/design-system/palette';
 
 import { QvSpacer } from '@/design-system/QvSpacer';
-
-import { theme } from '../theme';
 
 /** Stands in a header's title slot until its data is there. */
 export function HeaderLoading() {
@@ -16,5 +15,5 @@ export function HeaderLoading() {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 16, borderRadius: 4, backgroundColor: theme.colors.gray100 },
+  bar: { height: 16, borderRadius: 4, backgroundColor: palette.gray100 },
 });

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
-
 import { useNativeDriver } from '@/design-system/animationDriver';
-
-import { theme } from '../theme';
+import { palette } from '@/design-system/palette';
 
 const FADE_OUT = 800;
 const RUN = 1200;
@@ -46,5 +44,5 @@ function RunningLine() {
 
 const styles = StyleSheet.create({
   container: { height: 1, overflow: 'hidden' },
-  line: { width: '50%', height: 1, backgroundColor: theme.colors.primary },
+  line: { width: '50%', height: 1, backgroundColor: palette.blue },
 });

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-
 import { Backdrop } from '@/design-system/Backdrop';
 import { getColorWithOpacity } from '@/design-system/colors';
 import { ModalWindow } from '@/design-system/ModalWindow';
+import { palette } from '@/design-system/palette';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
 import { Touchable } from '@/design-system/Touchable';
 import { textTypes } from '@/design-system/typography';
 
-import { theme } from '../theme';
 import type { ChoiceListProps } from './choiceListProps';
 
 /** The choices at the bottom of the window, where the platform has no list of its own. */
@@ -70,7 +69,7 @@ const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   backdrop: {
     ...StyleSheet.absoluteFill,
-    backgroundColor: getColorWithOpacity(theme.colors.black, 0.4),
+    backgroundColor: getColorWithOpacity(palette.black, 0.4),
   },
   list: {
     width: '100%',
@@ -78,7 +77,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     paddingVertical: 8,
-    backgroundColor: theme.colors.white,
+    backgroundColor: palette.white,
   },
   title: { paddingHorizontal: 16, paddingVertical: 12 },
   option: { minHeight: 52, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },

@@ -1,11 +1,10 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { Backdrop } from '@/design-system/Backdrop';
 import { getColorWithOpacity } from '@/design-system/colors';
 import { ModalWindow } from '@/design-system/ModalWindow';
+import { palette } from '@/design-system/palette';
 
-import { theme } from '../theme';
 import { isCompact } from './isCompact';
 import { ModalContextProvider } from './ModalContext';
 
@@ -58,11 +57,11 @@ function useOpeningCount(visible: boolean) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { width: '100%', height: '100%', backgroundColor: theme.colors.white },
+  page: { width: '100%', height: '100%', backgroundColor: palette.white },
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
   backdrop: {
     ...StyleSheet.absoluteFill,
-    backgroundColor: getColorWithOpacity(theme.colors.black, 0.8),
+    backgroundColor: getColorWithOpacity(palette.black, 0.8),
   },
   card: {
     width: '100%',
@@ -72,6 +71,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     borderRadius: 4,
     overflow: 'hidden',
-    backgroundColor: theme.colors.white,
+    backgroundColor: palette.white,
   },
 });

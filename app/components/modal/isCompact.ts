@@ -1,8 +1,7 @@
 import { isAndroid, isIOS } from '@/design-system/utilities';
+import { isTablet } from '@/platform/device';
 
-import { IS_DEVICE_TABLET } from '../styles/device';
-
-const isAndroidTablet = isAndroid && IS_DEVICE_TABLET;
+const isAndroidTablet = isAndroid && isTablet;
 
 /** Whether a modal is a card over a backdrop instead of a full page. */
 export function isCompact(responsive?: boolean): boolean {

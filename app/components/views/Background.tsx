@@ -1,6 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-
-import { theme } from '../theme';
+import { palette } from '@/design-system/palette';
 
 export interface BackgroundProps extends ViewProps {
   type?: 'primary' | 'secondary';
@@ -12,6 +11,6 @@ export function Background({ type = 'primary', style, ...rest }: BackgroundProps
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, backgroundColor: theme.colors.gray100 },
-  white: { backgroundColor: theme.colors.white },
+  fill: { flex: 1, backgroundColor: palette.gray100 },
+  white: { backgroundColor: palette.white },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { palette } from '@/design-system/palette';
 
 import { getTestID } from '../getTestID';
-import { theme } from '../theme';
 
 interface CircleProps {
   /** The diameter in px. */
@@ -15,7 +15,7 @@ interface CircleProps {
 
 export function Circle({
   size = 30,
-  color = theme.colors.black,
+  color = palette.black,
   borderColor = color,
   testID,
   children,

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 
-import { colors } from '@/components/styles/colors';
 import { loc, type TranslationKey } from '@/core/localisation';
 import type { QvWrapped } from '@/store/user/types';
 
@@ -12,6 +11,13 @@ import { ThanksPicture } from './pictures/ThanksPicture';
 import { UpsellPicture } from './pictures/UpsellPicture';
 import { ViewsPicture } from './pictures/ViewsPicture';
 import { VisitsPicture } from './pictures/VisitsPicture';
+
+const colors = {
+  green: '#005E51',
+  mint: '#B9EDE6',
+  salmon: '#FBE8DA',
+  cream: '#FFF7F1',
+};
 
 interface StoryLook {
   /** Of a statistic, the field of the record that counts it. */
@@ -43,7 +49,7 @@ interface StoryPlan extends StoryLook {
 const plans: StoryPlan[] = [
   {
     name: 'presentation',
-    backgroundColor: colors.mainSecondaryDark,
+    backgroundColor: colors.green,
     darkMode: true,
     ImageSVG: PresentationPicture,
     tracking: 'startPage',
@@ -61,7 +67,7 @@ const plans: StoryPlan[] = [
   },
   {
     name: 'patientsAttended',
-    backgroundColor: colors.mainSecondaryDark,
+    backgroundColor: colors.green,
     darkMode: true,
     ImageSVG: PatientsPicture,
     tracking: 'patients',
@@ -70,7 +76,7 @@ const plans: StoryPlan[] = [
   },
   {
     name: 'visitsPerformed',
-    backgroundColor: colors.mainSecondaryLight,
+    backgroundColor: colors.mint,
     darkMode: false,
     ImageSVG: VisitsPicture,
     tracking: 'visits',
@@ -88,7 +94,7 @@ const plans: StoryPlan[] = [
   },
   {
     name: 'averageRating',
-    backgroundColor: colors.ecru,
+    backgroundColor: colors.cream,
     darkMode: false,
     ImageSVG: RatingPicture,
     tracking: 'rating',
@@ -97,7 +103,7 @@ const plans: StoryPlan[] = [
   },
   {
     name: 'thanks',
-    backgroundColor: colors.mainSecondaryDark,
+    backgroundColor: colors.green,
     darkMode: true,
     ImageSVG: ThanksPicture,
     tracking: 'end',
@@ -106,7 +112,7 @@ const plans: StoryPlan[] = [
   },
   {
     name: 'canBeUpsold',
-    backgroundColor: colors.mainSecondaryDark,
+    backgroundColor: colors.green,
     darkMode: true,
     ImageSVG: UpsellPicture,
     tracking: 'upsell',

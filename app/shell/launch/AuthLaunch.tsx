@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ForgotPin } from '@/auth/lock/ForgotPin';
 import { PinFooter } from '@/auth/lock/PinFooter';
 import { PinCode } from '@/auth/lock/pad/PinCode';
-import { StyledWrapper } from '@/auth/lock/StyledWrapper';
 import { useDisplayUserName } from '@/auth/lock/useDisplayUserName';
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { QvSpinner } from '@/components/QvSpinner';
 import { hideBootSplash } from '@/core/bootSplashState';
 import { loc } from '@/core/localisation';
@@ -22,7 +22,7 @@ export function AuthLaunch() {
   useEffect(hideBootSplash, []);
 
   return (
-    <StyledWrapper testID="unlock-screen">
+    <SafeAreaContainer testID="unlock-screen">
       <View style={styles.header}>
         <QvIcon name={QvIcons.LogosKelvora} size="4xl" color="blue" />
         <QvText type={textTypes.heading.h2SemiBold} align="center">
@@ -44,7 +44,7 @@ export function AuthLaunch() {
         isLoading={isLoading}
       />
       <PinFooter>{isLoading ? <QvSpinner full={false} /> : <ForgotPin />}</PinFooter>
-    </StyledWrapper>
+    </SafeAreaContainer>
   );
 }
 

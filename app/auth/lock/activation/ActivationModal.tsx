@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
 import { trackEvent } from '@/analytics';
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { loc } from '@/core/localisation';
 import { setShouldShowSecurityActivationModal } from '@/core/session/lockFlags';
 import { Alignment } from '@/design-system/alignment';
@@ -13,7 +13,6 @@ import { textTypes } from '@/design-system/typography';
 import { popScreen, replaceScreen } from '@/navigation';
 import { SET_PIN_SCREEN_KEY } from '@/navigation/screens/security';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
-import { StyledWrapper } from '../StyledWrapper';
 import { ShieldPicture } from './ShieldPicture';
 
 function onClose() {
@@ -33,10 +32,10 @@ export function ActivationModal() {
   }, []);
 
   return (
-    <StyledWrapper testID="lock-offer">
+    <SafeAreaContainer testID="lock-offer">
       <QvModalHeader onClose={onClose} />
       <ActivateSecurityOnDevice />
-    </StyledWrapper>
+    </SafeAreaContainer>
   );
 }
 

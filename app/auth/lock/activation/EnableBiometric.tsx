@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-
 import { trackEvent } from '@/analytics';
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { loc } from '@/core/localisation';
 import { HeaderControl } from '@/design-system/headers/HeaderControl';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
@@ -11,7 +11,6 @@ import { textTypes } from '@/design-system/typography';
 import { popToScreen } from '@/navigation';
 import type { SecurityFlow } from '@/navigation/screens/security';
 import { showShortSuccess, showSuccessToastPin } from '../pinToasts';
-import { StyledWrapper } from '../StyledWrapper';
 import { useBiometrics } from '../useBiometrics';
 import { BiometricsPicture } from './BiometricsPicture';
 import type { RouteWith } from './params';
@@ -36,7 +35,7 @@ export function EnableBiometric({ route }: RouteWith<SecurityFlow>) {
   }
 
   return (
-    <StyledWrapper>
+    <SafeAreaContainer>
       <QvScreenHeader ContentRight={<HeaderControl onClose={onClose} />} />
       <View style={styles.texts}>
         <QvText type={textTypes.heading.h2SemiBold} numberOfLines={4}>
@@ -59,7 +58,7 @@ export function EnableBiometric({ route }: RouteWith<SecurityFlow>) {
           {loc.t('app_for_doctors_pin_access_screen_cta_maybe_later')}
         </QvButton>
       </View>
-    </StyledWrapper>
+    </SafeAreaContainer>
   );
 }
 

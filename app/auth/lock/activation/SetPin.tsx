@@ -1,3 +1,4 @@
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { loc } from '@/core/localisation';
 import { HeaderControl } from '@/design-system/headers/HeaderControl';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
@@ -5,13 +6,12 @@ import { openScreenWithPush, popScreen } from '@/navigation';
 import { CONFIRM_PIN_SCREEN_KEY, type SecurityFlow } from '@/navigation/screens/security';
 import { EnterPin } from '../EnterPin';
 import { PinDescription, PinTitle } from '../PinTexts';
-import { StyledWrapper } from '../StyledWrapper';
 import type { RouteWith } from './params';
 
 export function SetPin({ route }: RouteWith<SecurityFlow>) {
   const { originSecurityFlowScreenKey } = route.params;
   return (
-    <StyledWrapper testID="set-pin">
+    <SafeAreaContainer testID="set-pin">
       <QvScreenHeader ContentRight={<HeaderControl onClose={popScreen} />} />
       <EnterPin
         title={
@@ -24,6 +24,6 @@ export function SetPin({ route }: RouteWith<SecurityFlow>) {
           openScreenWithPush(CONFIRM_PIN_SCREEN_KEY, { pin, originSecurityFlowScreenKey })
         }
       />
-    </StyledWrapper>
+    </SafeAreaContainer>
   );
 }

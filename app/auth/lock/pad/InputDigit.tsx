@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { IS_DEVICE_TABLET } from '@/components/styles/device';
 import { QvSpacer } from '@/design-system/QvSpacer';
+import { isTablet } from '@/platform/device';
 
 import { Digit } from './Digit';
 
@@ -26,7 +25,7 @@ export function InputDigit({ onPressDigit, bottomLeft, bottomRight, isDisabled }
       {rows.map((digits) => (
         <View key={digits} style={styles.space}>
           <View style={styles.row}>{Array.from(digits, key)}</View>
-          {IS_DEVICE_TABLET && <QvSpacer size={8} />}
+          {isTablet && <QvSpacer size={8} />}
         </View>
       ))}
       <View style={[styles.space, styles.row]}>

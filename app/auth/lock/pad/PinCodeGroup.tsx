@@ -1,6 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-
-import { colors } from '@/components/styles/colors';
+import { palette } from '@/design-system/palette';
 
 import { PIN_CODE_LENGHT } from './usePinCode';
 
@@ -12,14 +11,14 @@ interface CircleState {
 const getPinCodeCircleColor =
   (restColour: string) =>
   ({ isActive, hasError }: CircleState) => {
-    if (hasError) return colors.danger;
-    return isActive ? colors.primaryDark : restColour;
+    if (hasError) return palette.red;
+    return isActive ? palette.blueDark : restColour;
   };
 
 const positions = Array.from({ length: PIN_CODE_LENGHT }, (_, position) => position);
 
-const getFill = getPinCodeCircleColor(colors.white);
-const getBorder = getPinCodeCircleColor(colors.black);
+const getFill = getPinCodeCircleColor(palette.white);
+const getBorder = getPinCodeCircleColor(palette.black);
 
 function PinCodeCircle(state: CircleState) {
   const look = { backgroundColor: getFill(state), borderColor: getBorder(state) };

@@ -1,3 +1,4 @@
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
 import { popScreen } from '@/navigation';
 
@@ -5,7 +6,6 @@ import { EnterPin } from '../EnterPin';
 import { ForgotPin } from '../ForgotPin';
 import { PinFooter } from '../PinFooter';
 import { PinTitle } from '../PinTexts';
-import { StyledWrapper } from '../StyledWrapper';
 import { useAuthPinCode } from '../useAuthPinCode';
 
 interface CurrentPinScreenProps {
@@ -17,7 +17,7 @@ interface CurrentPinScreenProps {
 export function CurrentPinScreen({ title, onSuccess }: CurrentPinScreenProps) {
   const { handleOnFulFillCode, pinError } = useAuthPinCode({ onSuccess });
   return (
-    <StyledWrapper>
+    <SafeAreaContainer>
       <QvScreenHeader onGoBack={popScreen} />
       <EnterPin
         title={<PinTitle>{title}</PinTitle>}
@@ -27,6 +27,6 @@ export function CurrentPinScreen({ title, onSuccess }: CurrentPinScreenProps) {
       <PinFooter>
         <ForgotPin />
       </PinFooter>
-    </StyledWrapper>
+    </SafeAreaContainer>
   );
 }

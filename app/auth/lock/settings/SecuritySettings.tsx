@@ -1,6 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { isFirstTimeShowingSecuritySettingsAtom } from '@/core/firstVisits';
 import { loc } from '@/core/localisation';
 import { Alignment } from '@/design-system/alignment';
@@ -16,7 +17,6 @@ import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
 
 import { BiometricIcon } from '../pad/BiometricIcon';
-import { StyledWrapper } from '../StyledWrapper';
 import { useSecuritySettings } from './useSecuritySettings';
 
 type Settings = ReturnType<typeof useSecuritySettings>;
@@ -28,7 +28,7 @@ export function SecuritySettings() {
   useEffect(() => setIsFirstTime(false), [setIsFirstTime]);
 
   return (
-    <StyledWrapper>
+    <SafeAreaContainer>
       <QvScreenHeader
         align={Alignment.Left}
         title={loc.t('app_for_doctors_settings_security_PIN_access_title')}
@@ -49,7 +49,7 @@ export function SecuritySettings() {
         <QvDivider />
         {isBiometricSupported && <BiometricsRow {...settings} />}
       </ScrollView>
-    </StyledWrapper>
+    </SafeAreaContainer>
   );
 }
 

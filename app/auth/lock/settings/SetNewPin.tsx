@@ -1,3 +1,4 @@
+import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { loc } from '@/core/localisation';
 import { HeaderControl } from '@/design-system/headers/HeaderControl';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
@@ -5,11 +6,10 @@ import { openScreenWithPush, popScreen } from '@/navigation';
 import { CONFIRM_NEW_PIN_SCREEN_KEY } from '@/navigation/screens/security';
 import { EnterPin } from '../EnterPin';
 import { PinDescription, PinTitle } from '../PinTexts';
-import { StyledWrapper } from '../StyledWrapper';
 
 export function SetNewPin() {
   return (
-    <StyledWrapper>
+    <SafeAreaContainer>
       <QvScreenHeader ContentRight={<HeaderControl onClose={popScreen} />} />
       <EnterPin
         title={
@@ -24,6 +24,6 @@ export function SetNewPin() {
         }
         onFulfill={(pin) => openScreenWithPush(CONFIRM_NEW_PIN_SCREEN_KEY, { pin })}
       />
-    </StyledWrapper>
+    </SafeAreaContainer>
   );
 }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-
+import { palette } from '@/design-system/palette';
 import { QvDivider } from '@/design-system/QvDivider';
+import { getFont } from '@/design-system/typography';
 import { openLink } from '@/platform/links';
 
-import { theme } from '../../theme';
 import { decodeEntities } from './entities';
 import { splitIntoBlocks } from './inlineRuns';
 import type { HtmlElement, HtmlNode } from './parseHtml';
@@ -35,7 +35,7 @@ const marks: Record<string, (count: number) => string> = {
 /** Formatted text drawn with the toolkit's own views and texts. */
 export function HtmlBlocks({ nodes, look, inherited, getMark }: HtmlBlocksProps) {
   const { color, fontSize } = look;
-  const style = inherited ?? { fontFamily: theme.fonts.roboto.regular, color, fontSize };
+  const style = inherited ?? { fontFamily: getFont('roboto', 'regular'), color, fontSize };
   const parts = splitIntoBlocks(nodes);
   const items = parts.filter((part) => !Array.isArray(part) && part.tag === 'li');
 
@@ -134,6 +134,6 @@ const blockStyles: Record<string, ViewStyle> = {
     marginVertical: 4,
     paddingLeft: 12,
     borderLeftWidth: 2,
-    borderColor: theme.colors.gray300,
+    borderColor: palette.gray300,
   },
 };

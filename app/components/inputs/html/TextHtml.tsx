@@ -1,8 +1,8 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
-
+import { palette } from '@/design-system/palette';
 import { useGrowingCount } from '../../loading/useGrowingCount';
-import { theme } from '../../theme';
+import { INPUT_FONT_SIZE } from '../InputValue';
 import { HtmlBlocks, type HtmlLook } from './HtmlBlocks';
 import { parseHtml } from './parseHtml';
 import { splitIntoParts } from './splitIntoParts';
@@ -27,8 +27,8 @@ const Part = memo(HtmlBlocks);
 
 export function TextHtml({
   content,
-  color = theme.colors.gray600,
-  fontSize = theme.misc.inputFontSize,
+  color = palette.gray600,
+  fontSize = INPUT_FONT_SIZE,
   paddingBottom = 2,
   allowedStyles = DEFAULT_STYLES,
   withLineThrough = false,

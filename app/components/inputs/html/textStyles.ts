@@ -1,11 +1,12 @@
 import type { TextStyle } from 'react-native';
+import { palette } from '@/design-system/palette';
+import { getFont } from '@/design-system/typography';
 
 import { isIOS } from '@/design-system/utilities';
 
-import { theme } from '../../theme';
 import { readStyles } from './allowed';
 
-const bold: TextStyle = { fontFamily: theme.fonts.roboto.bold };
+const bold: TextStyle = { fontFamily: getFont('roboto', 'bold') };
 const italic: TextStyle = { fontStyle: 'italic' };
 const struck: TextStyle = { textDecorationLine: 'line-through' };
 const code: TextStyle = { fontFamily: isIOS ? 'ui-monospace' : 'monospace' };
@@ -13,7 +14,7 @@ const small: TextStyle = { fontSize: 12 };
 const heading = (fontSize: number): TextStyle => ({ ...bold, fontSize });
 
 export const tagStyles: Record<string, TextStyle> = {
-  a: { color: theme.colors.primary },
+  a: { color: palette.blue },
   b: bold,
   strong: bold,
   th: bold,

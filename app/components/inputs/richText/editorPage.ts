@@ -1,8 +1,8 @@
+import { palette } from '@/design-system/palette';
 import { POST_TO_APP } from '@/platform/htmlPage.types';
-
-import { theme } from '../../theme';
 import { sanitiseHtml } from '../html/sanitiseHtml';
 import { toHtml } from '../html/toHtml';
+import { INPUT_FONT_SIZE } from '../InputValue';
 import { editorFont } from './editorFont';
 
 export interface EditorMessage {
@@ -11,33 +11,31 @@ export interface EditorMessage {
   height?: number;
 }
 
-const { colors, misc } = theme;
-
 const styles = `
   ${editorFont}
   * { box-sizing: border-box; }
-  body { margin: 0; font: ${misc.inputFontSize}px/20px Roboto, system-ui, sans-serif; color: ${colors.gray900}; }
+  body { margin: 0; font: ${INPUT_FONT_SIZE}px/20px Roboto, system-ui, sans-serif; color: ${palette.gray900}; }
   #text { min-height: 30px; padding: 0 11px 10px; outline: none; overflow-wrap: anywhere; }
   /* Below the field's label. */
   .labelled #text { padding-top: 7px; padding-bottom: 3px; }
   #text.empty::before {
-    content: attr(data-placeholder); float: left; height: 0; color: ${colors.gray600};
+    content: attr(data-placeholder); float: left; height: 0; color: ${palette.gray600};
     pointer-events: none;
   }
   /* A text that fills its page scrolls above the tools. */
   .page { display: flex; flex-direction: column; height: 100vh; font-size: 16px; line-height: 24px; }
   .page #text { flex: 1; overflow-y: auto; padding: 16px; }
   .page #text > * + * { margin-top: 8px; }
-  .page #tools { display: flex; justify-content: center; border-top: 1px solid ${colors.gray200}; }
+  .page #tools { display: flex; justify-content: center; border-top: 1px solid ${palette.gray200}; }
   ul, ol { margin: 0; padding-left: 24px; }
   p { margin: 0; }
   #tools { display: none; gap: 4px; padding: 2px 7px; }
   #tools.shown { display: flex; }
   button {
     width: 36px; height: 32px; border: 0; border-radius: 4px; background: none;
-    font: inherit; color: ${colors.gray600};
+    font: inherit; color: ${palette.gray600};
   }
-  button.on { background: ${colors.primaryLight}; color: ${colors.primaryDark}; }
+  button.on { background: ${palette.blueLight}; color: ${palette.blueDark}; }
 `;
 
 const tools = [

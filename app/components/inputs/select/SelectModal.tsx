@@ -1,14 +1,13 @@
 import { type ComponentType, type ReactElement, type RefObject, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-
 import { loc } from '@/core/localisation';
+import { palette } from '@/design-system/palette';
 import { QvDivider } from '@/design-system/QvDivider';
 import { WorkSans } from '@/design-system/ScaledText';
 import { ListKeys } from '@/design-system/select/ListKeys';
 
 import { Modal } from '../../modal/Modal';
 import { ModalHeader } from '../../modal/ModalHeader';
-import { theme } from '../../theme';
 import { TextField } from '../TextField';
 import { layOutRows } from './rowLayout';
 import { SelectItem } from './SelectItem';
@@ -140,5 +139,5 @@ function RecordList<Item extends object, Field extends keyof Item>({
 }
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: 16, marginBottom: 16, backgroundColor: theme.colors.white },
+  search: { paddingHorizontal: 16, marginBottom: 16, backgroundColor: palette.white },
 });

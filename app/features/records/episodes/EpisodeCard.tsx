@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { trackEvent } from '@/analytics';
-import { IS_DEVICE_TABLET } from '@/components/styles/device';
 import { DATE_FORMAT, format } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
@@ -12,15 +10,16 @@ import { QvLink } from '@/design-system/QvLink';
 import { Roboto } from '@/design-system/ScaledText';
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_EPISODE_CREATE, SCREEN_KEY_EPISODE_DETAIL } from '@/navigation/screens/records';
+import { isTablet } from '@/platform/device';
 import type { Episode } from '@/store/records/types';
 
 import { FieldReader } from '../reading/FieldReader';
 import { useEpisodeDeletion } from '../useEpisodeDeletion';
 import { listPreviewFields } from './preview';
 
-const PREVIEW_LENGTH = IS_DEVICE_TABLET ? 440 : 240;
-const PREVIEW_HEIGHT = IS_DEVICE_TABLET ? 320 : 160;
-const FADE_START = IS_DEVICE_TABLET ? 260 : 60;
+const PREVIEW_LENGTH = isTablet ? 440 : 240;
+const PREVIEW_HEIGHT = isTablet ? 320 : 160;
+const FADE_START = isTablet ? 260 : 60;
 const FADE_HEIGHT = 100;
 
 interface EpisodeCardProps {

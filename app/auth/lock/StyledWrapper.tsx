@@ -1,2 +1,0 @@
-/** The frame of every screen of the lock. */
-export { SafeAreaContainer as StyledWrapper } from '@/components/layout/SafeAreaContainer';
