@@ -41,11 +41,15 @@ test('a series is cancelled from a visit on, without a word to the patient, and 
   });
 });
 
-test('who came is marked at once, and a visit that a colleague has cancelled meanwhile says so', async () => {
+test('who came is marked at once, the last press wins, and a visit that a colleague has cancelled meanwhile says so', async () => {
   const page = await openAgenda();
   await openVisit(page, WAITING.name);
+  await backend.answer({ path: `${VISITS}/${WAITING.id}/attendance/2`, delayMs: 1000 });
+  const isSaved = page.waitForResponse((response) => response.url().includes('/attendance/1'));
+  await page.getByTestId('attendance-absent').click();
   await page.getByTestId('attendance-visited').click();
   await page.locator('[data-testid=attendance-visited][aria-pressed=true]').waitFor();
+  await isSaved;
   await backend.change({ appointments: { [WAITING.id]: { status: 1 } } });
   await page.getByTestId('can-confirm-manually').click();
   await page.getByTestId('appointment-cancelled').waitFor();

@@ -3,15 +3,12 @@ import { ATTENDANCE_STATUS } from '@/core/appointmentStatus';
 import { getIsDateBeforeEndOfToday } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { showAlert } from '@/platform/alert';
-import { useMutation } from '@/store';
-import { UPDATE_ATTENDANCE } from '@/store/appointments/mutations';
 import type { Appointment } from '@/store/appointments/types';
 
 import { DetailsItem } from '../rows/DetailsItem';
 import { AttendanceToggle } from './AttendanceToggle';
 import { getIsAttendanceCancelationWithConfirmation } from './attendance';
-import { takeBack } from './takeBack';
-import { expectAnswer, updateVisit } from './updateVisit';
+import { useAttendance } from './useAttendance';
 
 interface StatusItemProps {
   appointment: Appointment;
@@ -22,21 +19,13 @@ const { UNKNOWN, VISITED, NOT_VISITED } = ATTENDANCE_STATUS;
 
 /** Whether the patient came, once that can be said. */
 export function StatusItem({ appointment, onRefused }: StatusItemProps) {
-  const { action: updateAttendance } = useMutation(UPDATE_ATTENDANCE);
-  const { id, start, attendance } = appointment;
+  const { attendance, mark } = useAttendance(appointment, onRefused);
+  const { start } = appointment;
   if (!start || !getIsDateBeforeEndOfToday(start)) return null;
 
   function save(pressed: number) {
     // Pressed again, the mark goes.
-    const attendanceStatus = pressed === attendance ? UNKNOWN : pressed;
-    updateAttendance({
-      variables: { appointmentId: id, attendanceStatus, date: start ?? '' },
-      optimisticResponse: {
-        updateAttendance: expectAnswer(id, { attendance: attendanceStatus }),
-      },
-      update: (cache, { data }) =>
-        updateVisit(cache, id, { attendance: data?.updateAttendance?.attendance }),
-    }).catch(takeBack(onRefused));
+    mark(pressed === attendance ? UNKNOWN : pressed);
     trackEvent('appointment', 'changeAttendance', {
       label: pressed === VISITED ? 'Completed' : 'Absent',
     });
@@ -44,7 +33,8 @@ export function StatusItem({ appointment, onRefused }: StatusItemProps) {
 
   function press(pressed: number) {
     const needsConfirmation =
-      pressed === NOT_VISITED && getIsAttendanceCancelationWithConfirmation(appointment);
+      pressed === NOT_VISITED &&
+      getIsAttendanceCancelationWithConfirmation({ ...appointment, attendance });
     if (!needsConfirmation) return save(pressed);
     showAlert('', loc.t('do_you_really_want_to_report_no_show'), [
       { text: loc.t('close'), style: 'cancel' },

@@ -7,22 +7,36 @@ import { RefusedError } from '@/core/logger';
 import { useLazyQuery } from '@/store';
 import type { AppointmentForEdition } from '@/store/appointments/editionTypes';
 import { GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
+import type { AppointmentFormValues, AppointmentRequest } from '@/store/appointments/requestTypes';
 
+import { toRequestTime } from '../times';
 import { refreshVisit } from './refreshVisit';
 
 const NOT_FOUND = 404;
 
+type Visit = Pick<
+  AppointmentFormValues,
+  'services' | 'voucher' | 'roomId' | 'communicationChannelId' | 'recurrentSettings' | 'comments'
+>;
+
 /** What the form decides: a corrected phone number, say, makes no other visit. */
-const readDecisions = (appointment: AppointmentForEdition) => [
-  appointment.startDateTime,
-  appointment.schedule?.id,
-  appointment.services?.map(({ id, duration }) => [id, duration]),
-  appointment.voucher?.id,
-  appointment.roomId,
-  appointment.communicationChannelId,
-  appointment.recurrentSettings,
-  appointment.comments,
+const readDecisions = (
+  visit: Partial<Visit> | AppointmentForEdition,
+  start: Date | string | null,
+  scheduleId?: number,
+) => [
+  start && toRequestTime(start),
+  scheduleId,
+  visit.services?.map(({ id, duration }) => [id, duration]),
+  visit.voucher?.id,
+  visit.roomId,
+  visit.communicationChannelId,
+  visit.recurrentSettings,
+  visit.comments,
 ];
+
+const readVisit = (visit: AppointmentForEdition) =>
+  readDecisions(visit, visit.startDateTime, visit.schedule?.id);
 
 async function tell(text: TranslationKey): Promise<never> {
   await refreshVisit();
@@ -40,16 +54,21 @@ function explain(failure: unknown): Promise<never> {
  */
 export function useOthersChange(opened?: AppointmentForEdition) {
   const known = useRef(opened);
+  /** A save may have come through though its answer got lost: that was nobody else. */
+  const sent = useRef<unknown>(undefined);
   const [ask] = useLazyQuery(GET_APPOINTMENT_FOR_EDITION);
 
-  return async () => {
+  return async (request: AppointmentRequest) => {
     if (!known.current) return;
     const { data } = await ask({ variables: { id: known.current.id } }).catch(explain);
     const current = data?.AppointmentForEdition;
     if (!current) return;
     if (handleStatus(current.status).isCanceled) await tell('appointment_cancelled_meanwhile');
-    if (equal(readDecisions(known.current), readDecisions(current))) return;
-    known.current = current;
-    await tell('appointment_changed_meanwhile');
+    const now = readVisit(current);
+    if (!equal(now, readVisit(known.current)) && !equal(now, sent.current)) {
+      known.current = current;
+      await tell('appointment_changed_meanwhile');
+    }
+    sent.current = readDecisions(request, request.startDateTime, request.scheduleId);
   };
 }

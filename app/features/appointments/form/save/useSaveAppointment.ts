@@ -59,7 +59,7 @@ export function useSaveAppointment({ params, appointment, schedules }: LoadedFor
 
   async function send(input: AppointmentRequest) {
     if (!appointment) return book(input);
-    await checkForOthers();
+    await checkForOthers(input);
     await update({ variables: { appointmentId: appointment.id, input } });
     return appointment.id;
   }
