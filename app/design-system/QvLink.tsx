@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   link: { maxWidth: '100%' },
   disabled: { opacity: 0.4 },
   row: { flexDirection: 'row' },
-  block: { height: MIN_TOUCH_SIZE, alignItems: 'center' },
+  block: { minHeight: MIN_TOUCH_SIZE, alignItems: 'center' },
   icon: { marginRight: 8 },
   text: { flexShrink: 1 },
   padding: { padding: 8 },
