@@ -52,7 +52,7 @@ export function CalendarPicker({
         ref={input}
         testID="date-picker-text"
         label={loc.t('day_period')}
-        placeholder={DATE_FORMAT}
+        placeholder={format(start, DATE_FORMAT)}
         keyboardType="numeric"
         autoComplete="off"
         value={calendar.text}
