@@ -51,14 +51,24 @@ function kinds(now: string): [string, Record<string, unknown> | null][] {
   ];
 }
 
-/** The doctor has them all, the clinic the first ones. */
+/** The doctor has them all, the clinic the first ones, a colleague one of his own. */
 const receivers = [
   { userId: 101, count: 99 },
   { userId: 201, count: 8 },
 ];
 
-export const alertsAround = (now: string): Alert[] =>
-  receivers.flatMap(({ userId, count }, receiver) =>
+const ofColleague = (now: string): Alert => ({
+  id: 9301,
+  userId: 102,
+  triggerUserId: 301,
+  type: 'new-patient-meesage',
+  createdAt: addMinutes(now, -45),
+  readed: false,
+  params: { patientId: 1402, patientName: 'Nuria Lozano Mora' },
+});
+
+export const alertsAround = (now: string): Alert[] => [
+  ...receivers.flatMap(({ userId, count }, receiver) =>
     kinds(now)
       .slice(0, count)
       .map(([type, params], index) => ({
@@ -71,4 +81,6 @@ export const alertsAround = (now: string): Alert[] =>
         readed: index >= UNREAD,
         params,
       })),
-  );
+  ),
+  ofColleague(now),
+];

@@ -97,6 +97,16 @@ const conversations: [number, number, Line[]][] = [
       ],
     ],
   ],
+  // Writes to a colleague, and has had no visit yet.
+  [
+    1402,
+    1,
+    [
+      [60, 'patient', 'Hello, a mole on my shoulder has changed. Do you take new patients?'],
+      [55, 'practice', 'Yes, of course. Which day suits you?'],
+      [45, 'patient', 'Thank you! A morning would be best.'],
+    ],
+  ],
 ];
 
 export function chatsAround(now: string): Record<string, Chat> {

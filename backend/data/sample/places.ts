@@ -174,7 +174,7 @@ export function schedulesAround(now: string): Schedule[] {
       name: 'Centro Dermatológico Goya',
       colorSchemaId: 4,
       serviceIds: [21, 27, 28],
-      hours: on(workdays, ['10:00', '15:00']),
+      hours: withDuty(on(workdays, ['10:00', '15:00']), now),
       details: { address: 'Calle de Goya 57', postalCode: '28001' },
     },
     { ...online, id: 15, doctorId: 102, colorSchemaId: 2, hours: on([2, 4], ['17:00', '19:00']) },
@@ -184,7 +184,7 @@ export function schedulesAround(now: string): Schedule[] {
       doctorId: 103,
       colorSchemaId: 2,
       serviceIds: [21, 29, 30],
-      hours: on(workdays, ['09:00', '13:00']),
+      hours: withDuty(on(workdays, ['09:00', '13:00']), now),
     },
     {
       ...clinic,

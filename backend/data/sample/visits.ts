@@ -1,6 +1,6 @@
 import { newAppointment } from '../newAppointment';
 import { addDays, addMinutes, at, dayOf, minutesBetween, mondayOf, weekday } from '../time';
-import type { Appointment, Schedule, Service } from '../types';
+import type { Appointment, Holiday, Schedule, Service } from '../types';
 
 /** Patient, schedule, service, time, minutes, and what is special about the visit. */
 type Visit = [number, number, number, string, number, Partial<Appointment>];
@@ -101,8 +101,7 @@ const pastStates: Partial<Appointment>[] = [
 const notBegun = { attendance: 0, noShowIsReported: false };
 
 interface DaysOff {
-  /** Of the doctor's first place. */
-  holidayDay: string;
+  holidays: Holiday[];
   /** The sample doctor is at a congress. */
   congressDay: string;
 }
@@ -112,7 +111,7 @@ export function visitsAround(
   now: string,
   schedules: Schedule[],
   services: Service[],
-  { holidayDay, congressDay }: DaysOff,
+  { holidays, congressDay }: DaysOff,
 ): Appointment[] {
   const day = dayOf(now);
   const monday = at(mondayOf(now), '00:00');
@@ -164,7 +163,10 @@ export function visitsAround(
     const date = dayOf(addDays(monday, offset));
     for (const { id, doctorId, week, serviceIds, isVirtual } of schedules) {
       const isAway = doctorId === 101 && (date === day || date === congressDay);
-      if (isAway || (date === holidayDay && id === 11)) continue;
+      const isClosed = holidays.some(
+        ({ scheduleId, start }) => scheduleId === id && dayOf(start) === date,
+      );
+      if (isAway || isClosed) continue;
       for (const period of week[weekday(date)]?.workPeriodItems ?? []) {
         let start = at(date, period.start);
         while (start < at(date, period.end)) {
