@@ -2,7 +2,7 @@ import { atom, getDefaultStore, useAtomValue } from 'jotai';
 
 import { trackEvent } from '@/analytics';
 import { pickPhotoFile } from '@/components/files/pickPhotoFile';
-import { whenLeaving } from '@/core/forgetting';
+import { rememberDoctor, whenLeaving } from '@/core/forgetting';
 import { logErrorFromException } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { readAsBase64, removeFile } from '@/platform/localFiles';
@@ -58,6 +58,7 @@ async function send({ patientId, path, fileName }: Upload) {
 /** Also for another try: a picture whose answer was lost is there already, and isn't sent twice. */
 export async function sendUpload(upload: Upload) {
   const { patientId, path } = upload;
+  const isSameDoctor = rememberDoctor();
   replace(path, { ...upload, hasFailed: false });
   try {
     if (!upload.hasFailed || !(await isThere(upload))) await send(upload);
@@ -70,8 +71,8 @@ export async function sendUpload(upload: Upload) {
     return;
   }
   trackEvent('files', 'uploadSuccessful', { properties: { patientId, fileExtension: 'jpg' } });
-  // It is there, also when the list can't be asked for now.
-  await readFiles(patientId).catch(() => undefined);
+  // It is there, also when the list can't be asked for now. The next doctor may not see this patient.
+  if (isSameDoctor()) await readFiles(patientId).catch(() => undefined);
   discardUpload(upload);
 }
 
