@@ -110,7 +110,7 @@ export const open: Move = (root, name, params) => {
 
 /** Opens a further one on top, even where one of its kind is open below. */
 export const openAnother: Move = (root, name, params) => {
-  const path = findDeclaring(root, name, focusedOutward(root));
+  const path = findDeclaring(root, name, [...focusedOutward(root), ...allPaths(root)]);
   if (!path) return root;
   return change(root, path, bringToFront, (navigator) =>
     bringToFront(navigator, navigator.routes.length, createRoute(name, withWayTo(name, params))),

@@ -15,6 +15,7 @@ import {
   resetScreen,
 } from '.';
 import type { Navigator } from './moves';
+import { openFromOutside } from './openFromOutside';
 import { screenHistory } from './screenHistory';
 
 jest.mock('@/analytics', () => ({ trackOpenScreen: jest.fn() }));
@@ -97,6 +98,16 @@ test.each<[string, (() => void)[], string]>([
     'back to a screen that is open already',
     [signedIn, openPatient, openVisit, openPatient],
     'LoggedIn / Main / TAB_NAVIGATOR patientsScreen_detail',
+  ],
+  [
+    'what a message tells of, over a form that is being filled in',
+    [
+      signedIn,
+      openPatient,
+      openVisit,
+      () => openFromOutside('patientsScreen_detail', { patientId: '2' }),
+    ],
+    'LoggedIn / Main / TAB_NAVIGATOR patientsScreen_detail appointmentScreen_detail patientsScreen_detail',
   ],
   [
     'a tab from a screen above the tab bar',

@@ -1,4 +1,4 @@
-import { openScreenWithPush } from '.';
+import { getCurrentScene, openAnotherScreen, openScreenWithPush } from '.';
 import type { ScreenKey } from './screens';
 
 const RECORD_ID = /^(appointment|checkin|ehr|episode|event|patient|schedule)Id$/;
@@ -12,9 +12,13 @@ export function readParams(fields: Record<string, unknown>) {
   return Object.fromEntries(params);
 }
 
-/** Opens the screen of the record that a message names, unless it names none. */
+/**
+ * Opens the screen of the record that a message names, unless it names none. It lies over what is open:
+ * going back to another record's screen would close a form above it, with all that was typed.
+ */
 export function openFromOutside(screenId: ScreenKey, fields: Record<string, unknown>) {
   const params = readParams(fields);
   if (Object.keys(params).length < Object.keys(fields).length) return;
-  openScreenWithPush(screenId, params as never);
+  const open = getCurrentScene()?.name === screenId ? openScreenWithPush : openAnotherScreen;
+  open(screenId, params as never);
 }
