@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { Modal, type ModalProps, useWindowDimensions } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { DialogName } from './DialogName';
+import { noteWindow } from './modalWindows';
 import { useInsets } from './safeArea';
 import { ToastWindow } from './toast/ToastWindow';
 import { useSystemBack } from './useSystemBack';
@@ -10,7 +12,9 @@ import { useSystemBack } from './useSystemBack';
 export function ModalWindow({ children, ...rest }: ModalProps) {
   const insets = useInsets();
   const { width, height } = useWindowDimensions();
-  useSystemBack(Boolean(rest.visible), () => rest.onRequestClose?.({} as never));
+  const isVisible = Boolean(rest.visible);
+  useEffect(() => (isVisible ? noteWindow() : undefined), [isVisible]);
+  useSystemBack(isVisible, () => rest.onRequestClose?.({} as never));
   return (
     <Modal statusBarTranslucent supportedOrientations={['portrait', 'landscape']} {...rest}>
       <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width, height } }}>

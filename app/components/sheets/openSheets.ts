@@ -1,6 +1,7 @@
 import { atom, getDefaultStore } from 'jotai';
 
 import { whenLeaving } from '@/core/forgetting';
+import { hasModalWindow, untilWindowsAreGone } from '@/design-system/modalWindows';
 
 import type { SheetId } from './ids';
 import type { SheetComponent } from './registry';
@@ -32,6 +33,7 @@ export function rememberSession() {
 export async function openSheet(sheet: OpenSheet, isSameSession: () => boolean) {
   // A sheet on its way out would take this one along.
   while (closing.size > 0) await nextChange();
+  while (hasModalWindow()) await untilWindowsAreGone();
   if (!isSameSession()) return;
 
   const isAgain = isOpen(sheet.sheetId);

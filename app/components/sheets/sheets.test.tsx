@@ -1,11 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { getDefaultStore } from 'jotai';
 import { useEffect } from 'react';
 
+import { ModalWindow } from '@/design-system/ModalWindow';
 import { QvText } from '@/design-system/QvText';
 
 import { BottomSheets } from './BottomSheets';
 import { SHEETS_IDS, type SheetId } from './ids';
-import { addFrame, dropOpenSheets, removeSheet, startClosing } from './openSheets';
+import { addFrame, dropOpenSheets, openSheetsAtom, removeSheet, startClosing } from './openSheets';
 import { registerSheets } from './registry';
 import { hideBottomSheet, showBottomSheet } from './show';
 
@@ -30,6 +32,10 @@ function Sheet({ sheetId, payload }: { sheetId: SheetId; payload?: object }) {
 }
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const openIds = () =>
+  getDefaultStore()
+    .get(openSheetsAtom)
+    .map(({ sheetId }) => sheetId);
 const shown = () => screen.queryAllByText(/./).map(({ children }) => children.join(''));
 
 beforeEach(() => {
@@ -54,6 +60,17 @@ test('a sheet opens after its delay, with its payload, and takes a new one while
   showBottomSheet({ sheetId: BLOCK, payload: { id: 2 } });
   await pass(0);
   expect(shown()).toEqual(['BLOCK 2']);
+});
+
+test('on an iPhone a sheet waits until the modal window above it has gone', async () => {
+  const { rerender } = render(<ModalWindow visible />);
+  showBottomSheet({ sheetId: BLOCK, payload: { id: 1 } });
+  await pass(1000);
+  rerender(<ModalWindow visible={false} />);
+  await pass(500);
+  expect(openIds()).toEqual([]);
+  await pass(100);
+  expect(openIds()).toEqual([BLOCK]);
 });
 
 test('hiding ends when the sheet is gone, and at once when none is open', async () => {
