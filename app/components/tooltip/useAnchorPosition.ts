@@ -1,6 +1,8 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { View } from 'react-native';
 
+import { hasModalWindow } from '@/design-system/modalWindows';
+
 export interface Rectangle {
   x: number;
   y: number;
@@ -21,6 +23,8 @@ export function useAnchorPosition(anchor: RefObject<View | null>, isNeeded: bool
     if (!isNeeded) return;
     let last: Rectangle | undefined;
     const timer = setInterval(() => {
+      // As the tooltip before this one, which has yet to fade out.
+      if (hasModalWindow()) return;
       anchor.current?.measureInWindow((x, y, width, height) => {
         const place = { x, y, width, height };
         if (width > 0 && isSamePlace(place, last)) {
