@@ -3,9 +3,8 @@ import { expo } from '../../app.json';
 type PlatformOS = 'android' | 'ios' | 'web';
 
 export const platformOS: PlatformOS = 'web' as PlatformOS;
-/** A finger and room for a tablet's layout on the shorter side. */
-export const isTablet =
-  matchMedia('(pointer: coarse)').matches && Math.min(screen.width, screen.height) >= 600;
+/** Room for a tablet's layout on the shorter side: a computer shows what a tablet does. */
+export const isTablet = Math.min(screen.width, screen.height) >= 600;
 export const appVersion = expo.version;
 export const buildNumber = expo.version;
 

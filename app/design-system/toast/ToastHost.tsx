@@ -21,6 +21,9 @@ interface ShownToast {
   record: ToastRecord;
 }
 
+/** What a screen offers at its lower edge, as the add button or its main action, stays in reach. */
+const ROOM_FOR_ACTIONS = 72;
+
 let lastKey = 0;
 
 /** Shows the newest toast: it takes the place of one that is still on screen. */
@@ -60,7 +63,9 @@ export function ToastHost({
 
   const insets = useInsets();
   const edge =
-    placement === 'top' ? { top: offset + insets.top } : { bottom: offset + insets.bottom };
+    placement === 'top'
+      ? { top: offset + insets.top }
+      : { bottom: offset + insets.bottom + ROOM_FOR_ACTIONS };
   const toast = (
     <KeyboardAvoidingView
       behavior="position"

@@ -21,15 +21,14 @@ function describeDocument({ document, documentType }: Pick<Patient, 'document' |
   return type ? `${loc.t(type.label)}: ${document}` : document;
 }
 
-/** About what a phone's line holds. */
+/** About what the header's line holds. */
 const LINE_LENGTH = 30;
-
-/** A part that fits into a line isn't broken over two. */
-const keepTogether = (part: string) =>
-  part.length > LINE_LENGTH ? part : part.replaceAll(' ', '\u00a0');
 
 type Described = Pick<Patient, 'dateOfBirth' | 'gender' | 'document' | 'documentType'>;
 
-/** As "Female, 34 years old · Passport: X1234567". */
-export const getPatientSummary = (patient: Described) =>
-  [describeAge(patient), describeDocument(patient)].filter(Boolean).map(keepTogether).join(' · ');
+/** As "34 years old · X1234567"; what is longer has a line for each part, so that no dot ends one. */
+export function getPatientSummary(patient: Described) {
+  const parts = [describeAge(patient), describeDocument(patient)].filter(Boolean);
+  const line = parts.join(' · ');
+  return line.length > LINE_LENGTH ? parts.join('\n') : line;
+}
