@@ -12,7 +12,7 @@ export function installFocusRing() {
     [tabindex]:focus-visible, button:focus-visible, a:focus-visible { ${ring} outline-offset: 2px; }
     [data-inner-ring]:focus-visible { outline: none; }
     [data-inner-ring]:focus-visible::after {
-      content: ''; position: absolute; inset: 2px; z-index: 1; pointer-events: none; ${ring}
+      content: ''; position: absolute; inset: 2px; z-index: 1; pointer-events: none; border-radius: inherit; ${ring}
     }`;
   document.head.append(style);
 }

@@ -9,6 +9,7 @@ import { QvLink } from '@/design-system/QvLink';
 import { QvSpacer } from '@/design-system/QvSpacer';
 
 import { TextField, type TextFieldProps } from '../inputs/TextField';
+import { ResponsiveContainer } from '../layout/ResponsiveContainer';
 import { useReadableWidth } from '../layout/useReadableWidth';
 import { ListSectionHeader } from '../list/ListSectionHeader';
 import { StretchedScrollView } from '../list/StretchedScrollView';
@@ -62,14 +63,14 @@ export function FetchedList<Row>(props: FetchedListProps<Row>) {
   return (
     <View style={styles.fill}>
       {search && (
-        <View style={styles.search}>
+        <ResponsiveContainer noPadding style={styles.search}>
           <TextField
             clearable
             iconName={QvIcons.ActionSearch}
             {...search}
             onChangeText={changeSearch}
           />
-        </View>
+        </ResponsiveContainer>
       )}
       <FetchedView
         fetched={fetched}

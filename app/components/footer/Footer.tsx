@@ -5,6 +5,8 @@ import { getColorWithOpacity } from '@/design-system/colors';
 import { palette } from '@/design-system/palette';
 import { isAndroid, isIOS } from '@/design-system/utilities';
 
+import { ResponsiveContainer } from '../layout/ResponsiveContainer';
+
 interface FooterProps {
   children?: ReactNode;
   testID?: string;
@@ -15,7 +17,9 @@ interface FooterProps {
 export function Footer({ children, testID, accessibilityLabel }: FooterProps) {
   return (
     <View style={styles.bar} testID={testID} accessibilityLabel={accessibilityLabel}>
-      <View style={styles.content}>{children}</View>
+      <ResponsiveContainer noPadding style={styles.content}>
+        {children}
+      </ResponsiveContainer>
     </View>
   );
 }

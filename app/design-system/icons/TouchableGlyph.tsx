@@ -62,6 +62,7 @@ export function TouchableGlyph({
       disabled={isDisabled}
       testID={testID}
       accessibilityLabel={label}
+      hasInnerRing
       style={[box, outward, style]}
     >
       <Glyph {...glyph} {...decoration} />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { CustomActionSheet } from '@/components/sheets/frames/CustomActionSheet';
+import { useSheetInsets } from '@/components/sheets/frames/sheetInsets';
 import type { SheetProps } from '@/components/sheets/registry';
 import { hideBottomSheet } from '@/components/sheets/show';
 import { loc } from '@/core/localisation';
@@ -37,6 +38,7 @@ export function FiltersSheet({ sheetId, payload }: SheetProps<'OPINIONS_FILTERS'
   const [filters, setFilters] = useState(payload?.filters ?? NO_FILTERS);
   const addresses = payload?.addresses ?? [];
   const hide = () => hideBottomSheet(sheetId);
+  const insets = useSheetInsets();
 
   function apply() {
     payload?.onApply(filters);
@@ -59,7 +61,7 @@ export function FiltersSheet({ sheetId, payload }: SheetProps<'OPINIONS_FILTERS'
     <CustomActionSheet
       id={sheetId}
       showCloseButton={false}
-      contentStyle={styles.white}
+      contentStyle={[styles.white, insets]}
       HeaderComponent={
         <>
           <View style={styles.header}>

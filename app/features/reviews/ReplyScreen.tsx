@@ -66,7 +66,13 @@ export function ReplyScreen({ reply: typed = '', ...card }: ReplyParams) {
         {loc.t('qvw_opinions_modal_reply_input_heading')}
       </QvText>
       <QvSpacer size={2} />
-      <FormInputField name="reply" multiline style={{ minHeight: 100 }} testID="review-reply" />
+      <FormInputField
+        name="reply"
+        multiline
+        accessibilityLabel={loc.t('qvw_opinions_modal_reply_input_heading')}
+        style={{ minHeight: 100 }}
+        testID="review-reply"
+      />
       <QvSpacer size={2} />
       <QvText color="gray600">{loc.t('qvw_opinions_modal_reply_input_helper')}</QvText>
     </ReviewForm>

@@ -115,7 +115,13 @@ export function ReportScreen({ report, ...card }: ReportParams) {
         {loc.t('qvw_opinions_modal_report_subheader_description')}
       </QvText>
       <QvSpacer size={2} />
-      <FormInputField name="comment" multiline style={{ minHeight: 100 }} testID="report-comment" />
+      <FormInputField
+        name="comment"
+        multiline
+        accessibilityLabel={loc.t('qvw_opinions_modal_report_subheader_description')}
+        style={{ minHeight: 100 }}
+        testID="report-comment"
+      />
       <QvSpacer size={4} />
       <FormCheckboxField
         name="isChecked"

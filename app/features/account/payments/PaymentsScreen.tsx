@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
 import { showTextOnlyBottomSheet } from '@/components/sheets/show';
 import { Background } from '@/components/views/Background';
@@ -55,7 +56,7 @@ function Sections({ schedules }: { schedules: readonly PaymentsSchedule[] }) {
     <ScheduleRow key={schedule.id} schedule={schedule} {...payments} />
   );
   return (
-    <>
+    <ResponsiveContainer noPadding>
       {available.length > 0 && (
         <SectionHeader
           title={loc.t('mobile_payments_section_settings_activate_in_calendars_available_title')}
@@ -79,7 +80,7 @@ function Sections({ schedules }: { schedules: readonly PaymentsSchedule[] }) {
         />
       )}
       {others.map(renderSchedule)}
-    </>
+    </ResponsiveContainer>
   );
 }
 

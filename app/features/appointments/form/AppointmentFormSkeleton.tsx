@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { palette } from '@/design-system/palette';
 
 /** The outline of the form. */
 export const AppointmentFormSkeleton = () => (
-  <View style={styles.page} testID="loading">
+  <ResponsiveContainer noPadding style={styles.page} testID="loading">
     <View style={[styles.bar, styles.title]} />
     <View style={[styles.bar, styles.patient]} />
     <View style={[styles.bar, styles.title]} />
@@ -14,7 +15,7 @@ export const AppointmentFormSkeleton = () => (
     <Row shares={[7, 3]} />
     <View style={styles.bar} />
     <View style={styles.bar} />
-  </View>
+  </ResponsiveContainer>
 );
 
 const Row = ({ shares }: { shares: number[] }) => (

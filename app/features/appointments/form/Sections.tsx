@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormDateTimeInput } from '@/components/inputs/dates/formDates';
 import { FormRow } from '@/components/inputs/FormRow';
+import { useReadableWidth } from '@/components/layout/useReadableWidth';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { ListSectionHeader } from '@/components/list/ListSectionHeader';
 import { useGrowingCount } from '@/components/loading/useGrowingCount';
@@ -45,12 +46,13 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
   const times = getTimes(startDateTime, services);
   // The form opens with its upper half; what lies below follows at once.
   const drawn = useGrowingCount(3);
+  const maxWidth = useReadableWidth();
 
   return (
     <KeyboardAwareScrollView
       extraScrollHeight={17}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.page}
+      contentContainerStyle={[styles.page, { maxWidth }]}
       pointerEvents={isSaving ? 'none' : 'auto'}
     >
       <ListSectionHeader>{loc.t('detalles_del_paciente')}</ListSectionHeader>
@@ -107,6 +109,6 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 32 },
+  page: { width: '100%', marginHorizontal: 'auto', paddingBottom: 32 },
   card: { padding: 16, backgroundColor: palette.white },
 });

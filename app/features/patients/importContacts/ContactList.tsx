@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { listEntries } from '@/components/fetched/sections';
+import { useReadableWidth } from '@/components/layout/useReadableWidth';
 import { QvCheckboxField } from '@/design-system/choices/QvCheckboxField';
 import { QvDivider } from '@/design-system/QvDivider';
 
@@ -15,6 +16,7 @@ interface ContactListProps {
 }
 
 export function ContactList({ contacts, onToggle }: ContactListProps) {
+  const maxWidth = useReadableWidth();
   const { rows, getSection, countSection } = arrangeInSections(contacts);
   const { entries, sectionIndexes } = listEntries(rows, getSection);
   return (
@@ -30,6 +32,7 @@ export function ContactList({ contacts, onToggle }: ContactListProps) {
       getItemType={(entry) => (typeof entry === 'string' ? 'section' : 'row')}
       keyExtractor={(entry) => (typeof entry === 'string' ? entry : String(entry.id))}
       stickyHeaderIndices={sectionIndexes}
+      contentContainerStyle={{ width: '100%', maxWidth, marginHorizontal: 'auto' }}
       onScrollBeginDrag={() => Keyboard.dismiss()}
       keyboardShouldPersistTaps="handled"
     />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { TextField } from '@/components/inputs/TextField';
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { loc } from '@/core/localisation';
 import { ChoiceRow } from '@/design-system/choices/ChoiceRow';
 import { QvCheckbox } from '@/design-system/choices/QvCheckbox';
@@ -70,7 +71,7 @@ export function ImportContactSelector({ list, handleImport }: ImportContactSelec
 
   return (
     <View style={styles.page}>
-      <View style={styles.head}>
+      <ResponsiveContainer noPadding style={styles.head}>
         <TextField
           clearable
           iconName={QvIcons.ActionSearch}
@@ -96,7 +97,7 @@ export function ImportContactSelector({ list, handleImport }: ImportContactSelec
             testID="select-all-contacts"
           />
         )}
-      </View>
+      </ResponsiveContainer>
       {found.length > 0 ? (
         <ContactList contacts={found} onToggle={toggle} />
       ) : (
