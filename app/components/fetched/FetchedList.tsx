@@ -135,7 +135,12 @@ function Rows<Row>({
           ref={ref}
           data={entries}
           renderItem={({ item }) =>
-            typeof item === 'string' ? renderSection(item) : renderRow(item)
+            typeof item === 'string' ? (
+              // The one that stays on top is drawn over the list's whole width.
+              <ResponsiveContainer noPadding>{renderSection(item)}</ResponsiveContainer>
+            ) : (
+              renderRow(item)
+            )
           }
           getItemType={(entry) => (typeof entry === 'string' ? 'section' : 'row')}
           keyExtractor={(entry) =>

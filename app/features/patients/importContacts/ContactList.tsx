@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { listEntries } from '@/components/fetched/sections';
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { useReadableWidth } from '@/components/layout/useReadableWidth';
 import { QvCheckboxField } from '@/design-system/choices/QvCheckboxField';
 import { QvDivider } from '@/design-system/QvDivider';
@@ -24,7 +25,9 @@ export function ContactList({ contacts, onToggle }: ContactListProps) {
       data={entries}
       renderItem={({ item }) =>
         typeof item === 'string' ? (
-          <SectionHeader title={item} count={countSection(item)} />
+          <ResponsiveContainer noPadding>
+            <SectionHeader title={item} count={countSection(item)} />
+          </ResponsiveContainer>
         ) : (
           <ContactsListItem contact={item} onToggle={onToggle} />
         )
