@@ -33,8 +33,6 @@ export function FormCheckboxField({ name, ...rest }: QvCheckboxFieldProps & { na
   return <QvCheckboxField isChecked={Boolean(value)} onChange={setValue} {...rest} />;
 }
 
-export { FormCheckboxField as FormRadioField };
-
 /** The form holds the value of the chosen record, not the record. */
 export function FormSelect<Item extends object, Field extends keyof Item = DefaultField<Item>>({
   name,
