@@ -17,7 +17,8 @@ test.each<[number, string, TemplateData, string]>([
     { patient: ana, visit },
     'Ana 07/03 09:05 Calle Mayor 1 https://c.example {{ProfileUrl}}',
   ],
-  [1, '[{{Address}}{{ConfirmationUrl}}]', { patient: ana }, '[]'],
+  // No visit is invented for who has none.
+  [1, '[{{Date}}{{Hour}}{{Address}}{{ConfirmationUrl}}]', { patient: ana }, '[]'],
   [
     2,
     '{{PatientName}}: {{ProfileUrl}}',

@@ -1,4 +1,4 @@
-import { format, now } from '@/core/dates';
+import { format } from '@/core/dates';
 
 import type { TemplateRecord } from '../requests';
 import { getText } from '../templates';
@@ -27,11 +27,11 @@ function listValues(type: number, { patient, visit, profileUrl }: TemplateData):
   const PatientName = patient.fullName;
   if (type === ABOUT_BOOKING) return { PatientName, ProfileUrl: profileUrl };
   if (type !== ABOUT_VISIT) return { PatientName };
-  const start = visit?.startDateTime || now();
+  const start = visit?.startDateTime;
   return {
     PatientName,
-    Date: format(start, 'DD/MM'),
-    Hour: format(start, 'HH:mm'),
+    Date: start && format(start, 'DD/MM'),
+    Hour: start && format(start, 'HH:mm'),
     Address: visit?.appoinmentAddress,
     ConfirmationUrl: visit?.confirmationUrl,
   };
