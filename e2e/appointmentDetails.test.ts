@@ -12,7 +12,7 @@ const rowOf = (page: Page, name: string) =>
 
 async function openVisit(page: Page, name: string) {
   await rowOf(page, name).click();
-  await page.getByTestId('appointment_details').getByText(name).waitFor();
+  await page.getByTestId('appointment_details').getByText(name).first().waitFor();
 }
 
 beforeEach(() => backend.reset('2026-03-11T08:00:00'));
