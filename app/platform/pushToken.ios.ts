@@ -1,14 +1,9 @@
 import { settings } from './settings';
 
-interface Messaging {
-  getMessaging: () => object;
-  getToken: (messaging: object) => Promise<string>;
-  onTokenRefresh: (messaging: object, listener: (token: string) => void) => () => void;
-}
-
 /** Their code is only read once someone is signed in. */
 const service = (): typeof import('expo-notifications') => require('expo-notifications');
-const firebase = (): Messaging => require('@react-native-firebase/messaging');
+const firebase = (): typeof import('@react-native-firebase/messaging') =>
+  require('@react-native-firebase/messaging');
 
 /** The server sends through Firebase, which doesn't know an iPhone by Apple's token. */
 export async function getPushToken(): Promise<string> {

@@ -3,7 +3,14 @@ import { openScreenWithPush } from '@/navigation';
 import { readMessage } from './readMessage';
 import { openMessage } from './routes';
 
-jest.mock('@/navigation', () => ({ openScreenWithPush: jest.fn() }));
+jest.mock('@/navigation', () => {
+  const open = jest.fn();
+  return {
+    getCurrentScene: () => undefined,
+    openScreenWithPush: open,
+    openAnotherScreen: open,
+  };
+});
 
 test.each<[string, Record<string, unknown>, unknown[][]]>([
   [

@@ -1,6 +1,6 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-
+import type { TypedDocumentNode } from '@apollo/client';
 import { COLOR_SCHEMA_FIELDS } from '../colorSchemas/queries';
+import { gql } from '../document';
 import type { Appointment, OverlappingAppointment } from './types';
 
 export { GET_APPOINTMENT_FOR_EDITION } from './editionQuery';

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '../document';
 
 export const SET_PKCE_DATA = gql`
   mutation SetPkceData($pkceCodeChallenge: String!, $pkceCodeVerifier: String!) {

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '../document';
 
 import { createCache } from './cache';
 import { createPersistor } from './persistor';

@@ -1,4 +1,5 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
+import { gql } from '../document';
 
 /** A doctor of the medical centre that the user acts for. */
 export interface ClinicDoctor {

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '../document';
 
 export const UPDATE_COUNTRY_CODE = gql`
   mutation UpdateCountryCode($countryCode: String!) {

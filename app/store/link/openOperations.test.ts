@@ -1,8 +1,7 @@
-import { gql } from '@apollo/client';
-
 import { setStateAuthTokens } from '@/core/session/tokens';
 import { httpFetch } from '@/platform/http';
 import { getStoreClient } from '@/store';
+import { gql } from '../document';
 
 import { dropOpenOperations } from './openOperations';
 

@@ -1,6 +1,6 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-
+import type { TypedDocumentNode } from '@apollo/client';
 import { localQuery } from '@/core/localState/clientOnly';
+import { gql } from '../document';
 import type { NotificationSettings } from './types';
 
 /** The push token that this device registered last; empty when none is registered. */

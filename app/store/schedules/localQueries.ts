@@ -1,4 +1,5 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
+import { gql } from '../document';
 
 /** The schedules whose warning about template work periods the user has closed. */
 export const GET_DISMISSED_TEMPLATE_WORK_PERIODS_WARNING_SCHEDULE_IDS = gql`

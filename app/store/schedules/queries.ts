@@ -1,6 +1,6 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-
+import type { TypedDocumentNode } from '@apollo/client';
 import { COLOR_SCHEMA_FIELDS } from '../colorSchemas/queries';
+import { gql } from '../document';
 import type {
   Schedule,
   ScheduleDetails,

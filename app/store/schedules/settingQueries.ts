@@ -1,6 +1,6 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-
+import type { TypedDocumentNode } from '@apollo/client';
 import { COLOR_SCHEMA_FIELDS, type ColorSchema } from '../colorSchemas/queries';
+import { gql } from '../document';
 import type { AvailabilityBoundaries } from './types';
 
 /** The colours from which a schedule's can be chosen. */

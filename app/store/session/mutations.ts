@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '../document';
 
 /** Tells the server that the user is active; a failure means that the session has ended. */
 export const SESSION_BEAT = gql`

@@ -1,4 +1,4 @@
-import { gql } from '@apollo/client';
+import { gql } from '../document';
 
 export const SEND_FEEDBACK = gql`
   mutation sendFeedback($input: feedbackRequest!) {

@@ -1,6 +1,6 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-
+import type { TypedDocumentNode } from '@apollo/client';
 import { localQuery } from '@/core/localState/clientOnly';
+import { gql } from '../document';
 import type { QvWrapped, UserProfile } from './types';
 
 export const GET_PROFILE = gql`

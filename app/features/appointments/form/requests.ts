@@ -1,6 +1,6 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-
+import type { TypedDocumentNode } from '@apollo/client';
 import type { Voucher } from '@/store/appointments/editionTypes';
+import { gql } from '@/store/document';
 import type { Nullable } from '@/store/nullable';
 
 /** What the patient has paid in advance for these services. */

@@ -1,6 +1,6 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
-
+import type { TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@/store';
+import { gql } from '@/store/document';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 import { usePublicPractitioner } from '@/store/user/usePublicPractitioner';
 
