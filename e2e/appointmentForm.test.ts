@@ -52,6 +52,23 @@ test('a visit whose answer got lost is not booked twice, and takes what was type
   expect(sent[1]?.body).toMatchObject({ comments: 'Typed since' });
 });
 
+test('a visit that the patient already had at that time is left alone when an answer gets lost', async () => {
+  const times = { start: '2026-05-06T10:50:00', end: '2026-05-06T11:10:00' };
+  await backend.change({ appointments: { 5002: times } });
+  const page = await openAgenda();
+  await page.getByTestId('add-button').click();
+  await page.getByTestId('add-appointment').click();
+  await pickPatient(page);
+  await moveTo(page, ':50');
+  await page.getByTestId('same-time').getByText(PATIENT).waitFor();
+  await page.route(`**${APPOINTMENTS}`, (route) => route.abort(), { times: 1 });
+  await page.getByTestId('SaveButton').click();
+  await page.getByText('Connection error occurred').first().waitFor();
+  await page.getByTestId('SaveButton').click();
+  await seeBounce(page, 'agenda-appointment', PATIENT);
+  expect(await backend.sentTo(APPOINTMENTS)).toMatchObject([{ method: 'POST' }]);
+});
+
 test('a failed save keeps every choice, even in a form that was left', async () => {
   const page = await openAgenda();
   await page.getByTestId('agenda-free-slot').last().click();

@@ -84,7 +84,7 @@ function LoadedForm(props: LoadedFormProps) {
         <AppointmentFormHeader isEditing={Boolean(props.appointment)} isSaving={isSaving}>
           <SaveLink isSaving={isSaving} />
         </AppointmentFormHeader>
-        <Sections {...props} isSaving={isSaving} />
+        <Sections {...props} isSaving={isSaving} onSameTimeFound={saving.noteSameTime} />
         {props.appointment && (
           <SaveQuestions appointmentId={props.appointment.id} saving={saving} />
         )}

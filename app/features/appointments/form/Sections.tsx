@@ -21,7 +21,7 @@ import { PaymentLinkSwitch } from './payment/PaymentLinkSwitch';
 import { ChannelField } from './place/ChannelField';
 import { RoomField } from './place/RoomField';
 import { RecurrenceField } from './recurrence/RecurrenceField';
-import { SameTimePanel } from './schedule/SameTimePanel';
+import { type SameTime, SameTimePanel } from './schedule/SameTimePanel';
 import { ScheduleField } from './schedule/ScheduleField';
 import { ServicesField } from './services/ServicesField';
 import { getTimes } from './times';
@@ -30,10 +30,11 @@ import { VoucherField } from './vouchers/VoucherField';
 
 interface SectionsProps extends LoadedFormProps {
   isSaving: boolean;
+  onSameTimeFound: (sameTime: SameTime) => void;
 }
 
 /** The form's cards. They stay while it is saved, so that a failure finds every choice in its place. */
-export function Sections({ params, schedules, isSaving }: SectionsProps) {
+export function Sections({ params, schedules, isSaving, onSameTimeFound }: SectionsProps) {
   const { scheduleId, isEditing, startDateTime, services } = useAppointmentValues(
     'scheduleId',
     'isEditing',
@@ -72,7 +73,7 @@ export function Sections({ params, schedules, isSaving }: SectionsProps) {
             testID="appointment-start"
           />
         </FormRow>
-        <SameTimePanel schedule={schedule} {...times} />
+        <SameTimePanel schedule={schedule} {...times} onFound={onSameTimeFound} />
         <RecurrenceField />
         <ScheduleField {...{ schedules, schedule, isPaidOnline }} />
         {drawn > 1 && (

@@ -43,12 +43,8 @@ const toRequest = ({ values, answers }: Question) =>
   }) as AppointmentRequest;
 
 /** Saves the visit and shows it in the calendar. What a change of an existing one means is asked first. */
-export function useSaveAppointment({ params, appointment, schedules }: LoadedFormProps) {
-  const draft = params.draft as AppointmentFormValues | undefined;
-  const book = useBooking({
-    schedules,
-    sentBefore: draft && toRequest({ values: draft, answers: nobodyTold }),
-  });
+export function useSaveAppointment({ params, appointment }: LoadedFormProps) {
+  const { book, noteSameTime } = useBooking(params.draft);
   const { action: update } = useMutation(UPDATE_APPOINTMENT);
   const checkForOthers = useOthersChange(appointment);
   const { isSaving, save } = useFormSave();
@@ -57,8 +53,9 @@ export function useSaveAppointment({ params, appointment, schedules }: LoadedFor
   const [moved, setMoved] = useState<AppointmentFormValues>();
   const [oneOfSeries, setOneOfSeries] = useState<Question>();
 
-  async function send(input: AppointmentRequest) {
-    if (!appointment) return book(input);
+  async function send(question: Question) {
+    const input = toRequest(question);
+    if (!appointment) return book(question.values, input);
     await checkForOthers(input);
     await update({ variables: { appointmentId: appointment.id, input } });
     return appointment.id;
@@ -67,7 +64,7 @@ export function useSaveAppointment({ params, appointment, schedules }: LoadedFor
   async function sendAndShow(question: Question) {
     const isSameDoctor = rememberDoctor();
     const start = question.values.startDateTime;
-    const id = await send(toRequest(question));
+    const id = await send(question);
     await handleSyncIssues();
     if (!isSameDoctor()) return;
     const date = getCalendarDate(start);
@@ -102,6 +99,7 @@ export function useSaveAppointment({ params, appointment, schedules }: LoadedFor
   return {
     isSaving,
     submit,
+    noteSameTime,
     /** While the user is asked whom to tell of the new time. */
     moved,
     closeMoved: () => setMoved(undefined),

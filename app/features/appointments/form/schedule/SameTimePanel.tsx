@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
@@ -16,25 +17,36 @@ import { useAppointmentValues } from '../useAppointmentValues';
 
 const HIDDEN = 'nodisplay';
 
+/** The visits that stand at a time. */
+export interface SameTime {
+  question: { start: string; end: string; scheduleId: number; scheduleOwnerId: number };
+  visitIds: readonly number[];
+}
+
 interface SameTimePanelProps {
   schedule?: ScheduleForBooking;
   start: string;
   end?: string;
+  onFound: (sameTime: SameTime) => void;
 }
 
 /** What else stands in the calendar at that time. It warns, and blocks nothing. */
-export function SameTimePanel({ schedule, start, end }: SameTimePanelProps) {
+export function SameTimePanel({ schedule, start, end, onFound }: SameTimePanelProps) {
   const { id } = useAppointmentValues('id');
+  const question = {
+    start,
+    end: end ?? '',
+    scheduleId: schedule?.id ?? 0,
+    scheduleOwnerId: schedule?.userId ?? 0,
+  };
   const { data } = useQuery(GET_APPOINTMENTS_FOR_DATE_TIME, {
-    variables: {
-      start,
-      end: end ?? '',
-      scheduleId: schedule?.id ?? 0,
-      scheduleOwnerId: schedule?.userId ?? 0,
-    },
+    variables: question,
     skip: !schedule || !end || start === end,
   });
   const events = data?.getAppointmentByDateTime?.events ?? [];
+  useOnChange(data, () => {
+    if (data) onFound({ question, visitIds: events.map((event) => event.id) });
+  });
   const others = events.filter(
     (event) => event.id !== id && event.scheduleId && event.appointmentType !== HIDDEN,
   );
