@@ -8,6 +8,8 @@ import { QvHeader } from '@/design-system/headers/QvHeader';
 import { popScreen } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screens/patients';
+import { useQuery } from '@/store';
+import { GET_PATIENT_EVENT_FUTURE } from '@/store/patients/queries';
 
 import { PatientMissing } from '../shared/PatientMissing';
 import { CollapsingLayout } from './layout/CollapsingLayout';
@@ -31,6 +33,8 @@ export function PatientPage({
 }: ScreenParams[typeof SCREEN_KEY_PATIENT_DETAILS]) {
   const { fetched, refusal } = usePatient(patientId);
   const tabs = usePatientTabs(patientId);
+  // Along with the patient: the overview has its row at once, and nothing below moves.
+  useQuery(GET_PATIENT_EVENT_FUTURE, { variables: { id: patientId ?? 0 }, skip: !patientId });
   useNewPatientSheet(fetched.data ? getPatientFullName(fetched.data) : '');
   const isLandscape = useOrientation() === LANDSCAPE;
   const hasRoom = useWindowDimensions().width >= TWO_COLUMNS_WIDTH;

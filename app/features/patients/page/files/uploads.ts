@@ -1,7 +1,6 @@
 import { atom, getDefaultStore, useAtomValue } from 'jotai';
 
 import { trackEvent } from '@/analytics';
-import { pickPhotoFile } from '@/components/files/pickPhotoFile';
 import { rememberDoctor, whenLeaving } from '@/core/forgetting';
 import { logErrorFromException } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
@@ -12,6 +11,7 @@ import { askNow } from '@/store/askNow';
 import { GET_PATIENT_FILES } from '@/store/patients/queries';
 
 import { namePhoto } from './photoName';
+import { pickPatientPhoto } from './pickPatientPhoto';
 import { UPLOAD_FILE } from './requests';
 
 /** A picture on its way to the server, or waiting for another try. */
@@ -46,9 +46,11 @@ const readFiles = async (patientId: number) =>
 const isThere = async ({ patientId, fileName }: Upload) =>
   (await readFiles(patientId)).some((file) => file.fileName && fileName.startsWith(file.fileName));
 
-async function send({ patientId, path, fileName }: Upload) {
+async function send({ patientId, path, fileName }: Upload, isSameDoctor: () => boolean) {
   const client = await getStoreClient();
   const imageData = await readAsBase64(path);
+  // It waits for the return to its doctor: from here on requests act for the next one.
+  if (!isSameDoctor()) throw new Error('The doctor has left');
   await client.mutate({
     mutation: UPLOAD_FILE,
     variables: { patientId, input: { fileName, imageData } },
@@ -61,7 +63,7 @@ export async function sendUpload(upload: Upload) {
   const isSameDoctor = rememberDoctor();
   replace(path, { ...upload, hasFailed: false });
   try {
-    if (!upload.hasFailed || !(await isThere(upload))) await send(upload);
+    if (!upload.hasFailed || !(await isThere(upload))) await send(upload, isSameDoctor);
   } catch (failure) {
     // Gone with a logout meanwhile.
     if (!store.get(uploadsAtom).some((waiting) => waiting.path === path)) return;
@@ -77,7 +79,7 @@ export async function sendUpload(upload: Upload) {
 }
 
 export async function addPhoto(patientId: number, wishes: PhotoWishes) {
-  const photo = await pickPhotoFile(wishes);
+  const photo = await pickPatientPhoto(wishes);
   if (!photo) return;
   await sendUpload({ patientId, path: photo.path, fileName: namePhoto(), hasFailed: false });
 }

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { pickPhotoFile } from '@/components/files/pickPhotoFile';
 import { ActionSheet, type ActionSheetHandle } from '@/components/modal/ActionSheet';
 import { loc } from '@/core/localisation';
 import { logErrorFromException, success } from '@/core/logger';
@@ -16,6 +15,7 @@ import { removeFile } from '@/platform/localFiles';
 import { useMutation } from '@/store';
 
 import { namePhoto } from '../files/photoName';
+import { pickPatientPhoto } from '../files/pickPatientPhoto';
 import { UPLOAD_PATIENT_PICTURE } from '../files/requests';
 import { useServerFile } from '../files/useServerFile';
 
@@ -106,7 +106,7 @@ function useNewPicture(patientId: number) {
 
   const pick = (fromCamera: boolean) =>
     change(async () => {
-      const photo = await pickPhotoFile({ fromCamera, maxSize: MAX_SIZE, isCropped: true });
+      const photo = await pickPatientPhoto({ fromCamera, maxSize: MAX_SIZE, isCropped: true });
       return photo?.path;
     });
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -20,9 +20,13 @@ const USUAL_HEIGHT = 224;
 /** For phones: the header makes way as the selected tab scrolls. */
 export function CollapsingLayout({ tabs, content }: LayoutProps) {
   const [offset] = useState(() => new Animated.Value(0));
+  const header = useRef<View>(null);
   const [height, setHeight] = useState(USUAL_HEIGHT);
   const [isCollapsed, setIsCollapsed] = useState(false);
   const way = Math.max(height - COMPACT_HEIGHT, 1);
+
+  // Before the first picture: `onLayout` comes later, and till then the header would cover the tabs.
+  useLayoutEffect(() => setHeight(header.current?.offsetHeight ?? USUAL_HEIGHT), []);
 
   const moved = (from: number, to: number) => ({
     transform: [
@@ -58,6 +62,7 @@ export function CollapsingLayout({ tabs, content }: LayoutProps) {
         rowStyle={moved(way, 0)}
       />
       <Animated.View
+        ref={header}
         aria-hidden={isCollapsed}
         {...{ inert: isCollapsed }}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

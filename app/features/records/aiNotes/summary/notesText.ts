@@ -107,7 +107,11 @@ export function openNotes(
     async remove() {
       isRemoved = true;
       try {
-        await changeEpisode(place, () => ({ iaPrivateNotes: [] }));
+        await changeEpisode(place, (episode) => {
+          // Nobody has meant to delete what was written meanwhile.
+          checkForOthers(episode);
+          return { iaPrivateNotes: [] };
+        });
         unsaved.write();
       } catch (failure) {
         isRemoved = false;

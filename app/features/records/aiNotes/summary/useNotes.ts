@@ -21,6 +21,7 @@ export function useNotes(place: EpisodePlace, note?: AiNote) {
   const [notes] = useState(() =>
     openNotes(place, note, (html) => {
       setStart(html);
+      setIsEmpty(false);
       warn({ message: loc.t('ai_notes_changed_meanwhile'), asToast: true });
     }),
   );
