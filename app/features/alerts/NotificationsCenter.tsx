@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
 import { Background } from '@/components/views/Background';
 import { useOnMount } from '@/core/effects';
@@ -48,8 +49,10 @@ export function NotificationsCenter() {
       <FetchedView fetched={fetched}>
         {(settings) => (
           <StretchedScrollView loading={fetched.isRefreshing} onRefresh={fetched.refresh}>
-            <DeviceBanner />
-            <PushSwitch settings={settings} refresh={fetched.refresh} />
+            <ResponsiveContainer noPadding>
+              <DeviceBanner />
+              <PushSwitch settings={settings} refresh={fetched.refresh} />
+            </ResponsiveContainer>
           </StretchedScrollView>
         )}
       </FetchedView>
@@ -109,12 +112,12 @@ function PushSwitch({ settings, refresh }: PushSwitchProps) {
       const input = { ...settings, notifyByPush };
       await updateSettings({ variables: { id: settings.id, input } });
       trackEvent('dappNotificationsCenter', notifyByPush ? 'enablePush' : 'disablePush');
-      await refresh();
     } catch (failure) {
       tellNetworkFailure(failure);
-    } finally {
-      setPending(undefined);
     }
+    // Also after a failure: a change whose answer was lost may have reached the server.
+    await refresh();
+    setPending(undefined);
   }
 
   return (

@@ -4,13 +4,6 @@ import type { Review } from '../types';
 /** Comment, stars and signature; they fit any of the doctors. */
 const samples: [string, number, string][] = [
   [
-    'Took all the time it needed, explained everything and answered all my questions. I left without a doubt about my treatment.',
-    5,
-    'Ana T.',
-  ],
-  ['Very good doctor.', 5, 'M. García'],
-  ['I waited 40 minutes. The visit itself was fine.', 3, 'Wolfgang O.'],
-  [
     'My mother, 84, was treated with great patience.\n\nThe surgery is easy to reach & has a lift.',
     4.5,
     'Li',
@@ -22,6 +15,13 @@ const samples: [string, number, string][] = [
     4,
     'José Luis',
   ],
+  [
+    'Took all the time it needed, explained everything and answered all my questions. I left without a doubt about my treatment.',
+    5,
+    'Ana T.',
+  ],
+  ['Very good doctor.', 5, 'M. García'],
+  ['I waited 40 minutes. The visit itself was fine.', 3, 'Wolfgang O.'],
 ];
 
 /** Doctor, place and how many. The first has more than two pages. */
@@ -37,7 +37,10 @@ export function reviewsAround(now: string): Review[] {
   let id = 7000;
   return counts.flatMap(([doctorId, scheduleId, count]) =>
     Array.from({ length: count }, (_, index): Review => {
-      const [comment, rating, signature] = samples[(id++ - 7000) % samples.length] ?? ['', 5, ''];
+      id += 1;
+      // A doctor's three places are reviewed on the same days, each in other words.
+      const sample = samples[(scheduleId + index * 3) % samples.length];
+      const [comment, rating, signature] = sample ?? ['', 5, ''];
       const date = addDays(now, -2 - index * 9);
       const isAnswered = index % 4 === 1;
       const content = 'Thank you for your trust. See you at your next visit!';

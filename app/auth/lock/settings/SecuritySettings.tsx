@@ -1,6 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { isFirstTimeShowingSecuritySettingsAtom } from '@/core/firstVisits';
 import { loc } from '@/core/localisation';
@@ -43,11 +44,13 @@ export function SecuritySettings() {
       />
       <QvDivider />
       <ScrollView style={styles.body}>
-        <ListItem>
-          <LockState {...settings} />
-        </ListItem>
-        <QvDivider />
-        {isBiometricSupported && <BiometricsRow {...settings} />}
+        <ResponsiveContainer noPadding>
+          <ListItem>
+            <LockState {...settings} />
+          </ListItem>
+          <QvDivider />
+          {isBiometricSupported && <BiometricsRow {...settings} />}
+        </ResponsiveContainer>
       </ScrollView>
     </SafeAreaContainer>
   );

@@ -2,7 +2,7 @@ import type { ApolloCache, DocumentNode } from '@apollo/client';
 
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { hideToast } from '@/core/toastChannel';
-import { useMutation } from '@/store';
+import { getStoreClient, useMutation } from '@/store';
 import { ACTIVATE_ONLINE_PAYMENT, DEACTIVATE_ONLINE_PAYMENT } from '@/store/payments/mutations';
 
 /** In the list of the payments screen, and in that of the appointment form. */
@@ -16,8 +16,8 @@ function noteSwitched(cache: ApolloCache, id: number, isOn: boolean) {
 }
 
 /**
- * Switches a schedule's online payments: the switch moves at once, and back when that fails. After a
- * success the list on screen is read again.
+ * Switches a schedule's online payments: the switch moves at once, and back when that fails. The list on
+ * screen is read again either way: a change whose answer was lost may have reached the server.
  */
 export function useSwitchPayments(list: DocumentNode) {
   const { action: activate, loading: isActivating } = useMutation(ACTIVATE_ONLINE_PAYMENT);
@@ -27,7 +27,6 @@ export function useSwitchPayments(list: DocumentNode) {
     const request = {
       variables: { id, input: {} },
       update: (cache: ApolloCache) => noteSwitched(cache, id, isOn),
-      refetchQueries: [list],
     };
     const answer = { success: true };
     // The failure of the last try is no news any more.
@@ -39,6 +38,8 @@ export function useSwitchPayments(list: DocumentNode) {
     } catch (failure) {
       tellNetworkFailure(failure);
     }
+    const client = await getStoreClient();
+    await client.refetchQueries({ include: [list] }).catch(() => undefined);
   }
 
   return { isSwitching: isActivating || isDeactivating, switchPayments };
