@@ -14,6 +14,7 @@ import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
+import { askNow } from '@/store/askNow';
 import { GET_PAYMENTS_SCHEDULES } from '@/store/payments/queries';
 import type { PaymentsSchedule } from '@/store/payments/types';
 
@@ -50,7 +51,9 @@ function Sections({ schedules }: { schedules: readonly PaymentsSchedule[] }) {
   const others = schedules.filter(({ canActivatePayments }) => !canActivatePayments);
   const areAllOn =
     others.length === 0 && available.every(({ isOnlinePaymentEnabled }) => isOnlinePaymentEnabled);
-  const payments = useSwitchPayments(GET_PAYMENTS_SCHEDULES);
+  const payments = useSwitchPayments(
+    async () => (await askNow(GET_PAYMENTS_SCHEDULES, {}))?.OnlinePaymentsSchedules,
+  );
 
   const renderSchedule = (schedule: PaymentsSchedule) => (
     <ScheduleRow key={schedule.id} schedule={schedule} {...payments} />

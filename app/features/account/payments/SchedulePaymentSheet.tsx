@@ -9,6 +9,7 @@ import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { useQuery } from '@/store';
+import { askNow } from '@/store/askNow';
 import { getScheduleAddressText } from '@/store/schedules/addressText';
 import { GET_SCHEDULES_FOR_BOOKING } from '@/store/schedules/queries';
 import type { ScheduleForBooking } from '@/store/schedules/types';
@@ -44,7 +45,9 @@ export function SchedulePaymentSheet({
 function Payments({ schedule: opened }: { schedule: ScheduleForBooking }) {
   const { data } = useQuery(GET_SCHEDULES_FOR_BOOKING);
   const schedule = data?.schedulesForBooking?.find(({ id }) => id === opened.id) ?? opened;
-  const { isSwitching, switchPayments } = useSwitchPayments(GET_SCHEDULES_FOR_BOOKING);
+  const { isSwitching, switchPayments } = useSwitchPayments(
+    async () => (await askNow(GET_SCHEDULES_FOR_BOOKING, {}))?.schedulesForBooking,
+  );
   const isOn = Boolean(schedule.isOnlinePaymentEnabled);
   return (
     <View>

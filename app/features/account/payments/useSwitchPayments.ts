@@ -1,8 +1,8 @@
-import type { ApolloCache, DocumentNode } from '@apollo/client';
+import type { ApolloCache } from '@apollo/client';
 
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { hideToast } from '@/core/toastChannel';
-import { getStoreClient, useMutation } from '@/store';
+import { useMutation } from '@/store';
 import { ACTIVATE_ONLINE_PAYMENT, DEACTIVATE_ONLINE_PAYMENT } from '@/store/payments/mutations';
 
 /** In the list of the payments screen, and in that of the appointment form. */
@@ -15,11 +15,18 @@ function noteSwitched(cache: ApolloCache, id: number, isOn: boolean) {
   }
 }
 
+interface SwitchedSchedule {
+  id: number;
+  isOnlinePaymentEnabled?: boolean | null;
+}
+
 /**
- * Switches a schedule's online payments: the switch moves at once, and back when that fails. The list on
- * screen is read again either way: a change whose answer was lost may have reached the server.
+ * Switches a schedule's online payments: the switch moves at once, and back when that fails. Then the list
+ * on screen is read again, also since a change whose answer was lost may have reached the server.
  */
-export function useSwitchPayments(list: DocumentNode) {
+export function useSwitchPayments(
+  readSchedules: () => Promise<readonly SwitchedSchedule[] | null | undefined>,
+) {
   const { action: activate, loading: isActivating } = useMutation(ACTIVATE_ONLINE_PAYMENT);
   const { action: deactivate, loading: isDeactivating } = useMutation(DEACTIVATE_ONLINE_PAYMENT);
 
@@ -38,8 +45,10 @@ export function useSwitchPayments(list: DocumentNode) {
     } catch (failure) {
       tellNetworkFailure(failure);
     }
-    const client = await getStoreClient();
-    await client.refetchQueries({ include: [list] }).catch(() => undefined);
+    const schedules = await readSchedules().catch(() => undefined);
+    const switched = schedules?.find((schedule) => schedule.id === id);
+    // Whoever is told to try again would switch it back.
+    if (switched?.isOnlinePaymentEnabled === isOn) hideToast();
   }
 
   return { isSwitching: isActivating || isDeactivating, switchPayments };
