@@ -15,6 +15,13 @@ async function pickPatient(page: Page) {
   await page.getByTestId('edit_patient_button').waitFor();
 }
 
+/** In a week that is shown from its top: the list of this one may still be finding today. */
+async function openFreeSlot(page: Page) {
+  await page.getByTestId('next-week').click();
+  await page.getByText('Monday').first().waitFor();
+  await page.getByTestId('agenda-free-slot').first().click();
+}
+
 async function moveTo(page: Page, minute: string) {
   await page.getByTestId('appointment-start').getByText('Time').click();
   await page.getByText(minute, { exact: true }).click();
@@ -22,7 +29,7 @@ async function moveTo(page: Page, minute: string) {
 
 test('a known patient gets a free slot in four presses; a double press books once', async () => {
   const page = await openAgenda();
-  await page.getByTestId('agenda-free-slot').first().click();
+  await openFreeSlot(page);
   await pickPatient(page);
   await page.getByTestId('SaveButton').dblclick();
   await seeBounce(page, 'agenda-appointment', PATIENT);
@@ -32,7 +39,7 @@ test('a known patient gets a free slot in four presses; a double press books onc
 
 test('a visit whose answer got lost is not booked twice, and takes what was typed since', async () => {
   const page = await openAgenda();
-  await page.getByTestId('agenda-free-slot').last().click();
+  await openFreeSlot(page);
   await pickPatient(page);
   await page.route(
     `**${APPOINTMENTS}`,
@@ -71,7 +78,7 @@ test('a visit that the patient already had at that time is left alone when an an
 
 test('a failed save keeps every choice, even in a form that was left', async () => {
   const page = await openAgenda();
-  await page.getByTestId('agenda-free-slot').last().click();
+  await openFreeSlot(page);
   await pickPatient(page);
   await page.getByTestId('appointment-comments').fill('Typed with care');
   const confirmation = page.getByTestId('notifyAdminBooking');
