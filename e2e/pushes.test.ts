@@ -21,3 +21,28 @@ test('a pressed message opens what it tells of, whatever is open', async () => {
     await page.locator(`${mark} >> visible=true`).last().waitFor();
   }
 });
+
+test('a half-filled form stays below what a message opens, and is closed for a tab only if the user agrees', async () => {
+  const page = await openAgenda();
+  const comments = page.getByTestId('appointment-comments').locator('visible=true');
+  await page.getByTestId('agenda-free-slot').last().click();
+  await comments.fill('Typed with care');
+
+  await backend.openPush({ type: 'go-to-patient', patientId: '1006' });
+  // Another visit is another form.
+  await page.getByTestId('patient-book').click();
+  await page.getByTestId('edit_patient_button').waitFor();
+  expect(await comments.inputValue()).toBe('');
+  await page.goBack();
+  await page.getByTestId('patient-book').locator('visible=true').waitFor();
+  await page.goBack();
+  expect(await comments.inputValue()).toBe('Typed with care');
+
+  for (const answer of ['dismiss', 'accept'] as const) {
+    const question = page.waitForEvent('dialog');
+    await backend.openPush({ type: 'go-to-alerts' });
+    await (await question)[answer]();
+    if (answer === 'dismiss') expect(await comments.inputValue()).toBe('Typed with care');
+  }
+  await page.getByTestId('delete-alerts').waitFor();
+});

@@ -1,18 +1,22 @@
 import { trackOpenScreen } from '@/analytics';
 
+import { findHalfFilled } from './halfFilled';
 import { open, openAnother, replace, reset } from './moves';
 import { getPreviousRouteName, move, navigationRef } from './reference';
 import type { Opening, ScreenKey } from './screens';
 
 export { navigationRef } from './reference';
 
-/** Opens a screen, or goes back to it when it is open already. */
+/**
+ * Opens a screen, or goes back to it when it is open already. A half-filled form below keeps what was typed:
+ * the next one is another.
+ */
 export function openScreenWithPush<Key extends ScreenKey>(
   screenId: Key,
   ...[params]: Opening<Key>
 ) {
   trackOpenScreen({ screenId });
-  move(open, screenId, params);
+  move(findHalfFilled(({ name }) => name === screenId) ? openAnother : open, screenId, params);
 }
 
 /** Opens a screen of a stack on top, even where one of its kind is open below: the way back leads here. */

@@ -33,6 +33,10 @@ const allPaths = ({ routes }: Navigator): Path[] => [
   ),
 ];
 
+/** All screens that are open, covered ones and navigators included. */
+export const listRoutes = ({ routes }: Navigator): Route[] =>
+  routes.flatMap((route) => [route, ...(route.state ? listRoutes(route.state) : [])]);
+
 const navigatorAt = (root: Navigator, path: Path) =>
   path.reduce<Navigator | undefined>((outer, position) => outer?.routes[position]?.state, root);
 
@@ -94,28 +98,28 @@ const lastPosition = ({ routes }: Navigator, name: string) =>
 
 export type Move = (root: Navigator, name: string, params: Params) => Navigator;
 
-/** Goes back to a screen that is open already, wherever it is; else opens it on top. */
-export const open: Move = (root, name, params) => {
-  const path = findDeclaring(root, name, [...focusedOutward(root), ...allPaths(root)]);
-  if (!path) return root;
-  return change(root, path, bringToFront, (navigator) => {
-    const position = lastPosition(navigator, name);
-    const existing = navigator.routes[position];
-    const target = withWayTo(name, params);
-    return existing
-      ? bringToFront(navigator, position, { ...existing, params: target })
-      : bringToFront(navigator, navigator.routes.length, createRoute(name, target));
-  });
-};
+const openAt =
+  (findPosition: (navigator: Navigator, name: string) => number): Move =>
+  (root, name, params) => {
+    const path = findDeclaring(root, name, [...focusedOutward(root), ...allPaths(root)]);
+    if (!path) return root;
+    return change(root, path, bringToFront, (navigator) => {
+      const position = findPosition(navigator, name);
+      const existing = navigator.routes[position];
+      const target = withWayTo(name, params);
+      return existing
+        ? bringToFront(navigator, position, { ...existing, params: target })
+        : bringToFront(navigator, navigator.routes.length, createRoute(name, target));
+    });
+  };
 
-/** Opens a further one on top, even where one of its kind is open below. */
-export const openAnother: Move = (root, name, params) => {
-  const path = findDeclaring(root, name, [...focusedOutward(root), ...allPaths(root)]);
-  if (!path) return root;
-  return change(root, path, bringToFront, (navigator) =>
-    bringToFront(navigator, navigator.routes.length, createRoute(name, withWayTo(name, params))),
-  );
-};
+/** Goes back to a screen that is open already, wherever it is; else opens it on top. */
+export const open = openAt(lastPosition);
+
+/** Opens a further one on top, even where one of its kind is open below. There is but one of each tab. */
+export const openAnother = openAt((navigator, name) =>
+  navigator.type === 'stack' ? -1 : lastPosition(navigator, name),
+);
 
 /** Leaves the screen alone, built anew; one whose navigator isn't mounted is opened inside it. */
 export const reset: Move = (root, name, params) => {

@@ -105,7 +105,7 @@ test.each<[string, (() => void)[], string]>([
       signedIn,
       openPatient,
       openVisit,
-      () => openFromOutside('patientsScreen_detail', { patientId: '2' }),
+      () => openFromOutside('patientsScreen_detail', { patientId: 2 }),
     ],
     'LoggedIn / Main / TAB_NAVIGATOR patientsScreen_detail appointmentScreen_detail patientsScreen_detail',
   ],

@@ -1,5 +1,10 @@
-import { getCurrentScene, openAnotherScreen, openScreenWithPush } from '.';
-import type { ScreenKey } from './screens';
+import { loc } from '@/core/localisation';
+import { showAlert } from '@/platform/alert';
+
+import { getCurrentScene, navigationRef, openAnotherScreen, openScreenWithPush } from '.';
+import { findHalfFilled } from './halfFilled';
+import { listRoutes, type Navigator, openAnother } from './moves';
+import type { Opening, ScreenKey } from './screens';
 
 const RECORD_ID = /^(appointment|checkin|ehr|episode|event|patient|schedule)Id$/;
 
@@ -12,13 +17,52 @@ export function readParams(fields: Record<string, unknown>) {
   return Object.fromEntries(params);
 }
 
+/** A screen that lies below a half-filled one, as a tab does, can't be shown without closing that. */
+export function wouldCloseForm(screenId: ScreenKey) {
+  if (!navigationRef.isReady()) return false;
+  const root = navigationRef.getRootState() as Navigator;
+  const staying = new Set(listRoutes(openAnother(root, screenId, {})).map(({ key }) => key));
+  return findHalfFilled(({ key }) => !staying.has(key));
+}
+
+/** Has the user decide first, where something half-filled would be lost on the way to a screen. */
+export function askBeforeLeaving(screenId: ScreenKey, leave: () => void) {
+  if (!wouldCloseForm(screenId)) return leave();
+  showAlert(
+    loc.t('doctor_app_calendar_details_online_booking_allow_save_modal_header'),
+    loc.t('doctor_app_calendar_details_online_booking_allow_save_modal_descr'),
+    [
+      {
+        text: loc.t('doctor_app_calendar_details_online_booking_allow_save_modal_cta_keep_editing'),
+        style: 'cancel',
+      },
+      {
+        text: loc.t('mobile_delete_schedule_lightbox_cta_discard_changes'),
+        style: 'destructive',
+        onPress: leave,
+      },
+    ],
+  );
+}
+
+function isShown(screenId: ScreenKey, params: object) {
+  const { name, params: shown = {} } = getCurrentScene() ?? {};
+  const isSame = ([key, value]: [string, unknown]) => shown[key as keyof typeof shown] === value;
+  return name === screenId && Object.entries(params).every(isSame);
+}
+
 /**
- * Opens the screen of the record that a message names, unless it names none. It lies over what is open:
- * going back to another record's screen would close a form above it, with all that was typed.
+ * For pushes, alerts, links and shortcuts, which come while the user is busy with something else: the
+ * screen lies over what is open, so that the way back leads there.
  */
-export function openFromOutside(screenId: ScreenKey, fields: Record<string, unknown>) {
+export function openFromOutside<Key extends ScreenKey>(screenId: Key, ...opening: Opening<Key>) {
+  const open = isShown(screenId, { ...opening[0] }) ? openScreenWithPush : openAnotherScreen;
+  askBeforeLeaving(screenId, () => open(screenId, ...opening));
+}
+
+/** Opens the screen of the record that a message names, unless it names none. */
+export function openRecord(screenId: ScreenKey, fields: Record<string, unknown>) {
   const params = readParams(fields);
   if (Object.keys(params).length < Object.keys(fields).length) return;
-  const open = getCurrentScene()?.name === screenId ? openScreenWithPush : openAnotherScreen;
-  open(screenId, params as never);
+  openFromOutside(screenId, params as never);
 }

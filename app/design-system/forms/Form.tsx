@@ -4,7 +4,10 @@ import {
   FormProvider,
   type SubmitHandler,
   type UseFormReturn,
+  useFormState,
 } from 'react-hook-form';
+
+import { useHalfFilled } from '@/navigation/halfFilled';
 
 const SubmitContext = createContext(() => {});
 
@@ -20,6 +23,8 @@ interface FormProps<Values extends FieldValues> {
 
 /** Binds the form fields below it by their names. */
 export function Form<Values extends FieldValues>({ form, onSubmit, children }: FormProps<Values>) {
+  const { isDirty } = useFormState({ control: form.control });
+  useHalfFilled(isDirty);
   return (
     <FormProvider {...form}>
       <SubmitContext value={() => void form.handleSubmit(onSubmit)()}>{children}</SubmitContext>

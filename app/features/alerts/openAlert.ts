@@ -3,7 +3,7 @@ import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
 import { loc } from '@/core/localisation';
 import { openScreenWithPush } from '@/navigation';
-import { openFromOutside } from '@/navigation/openFromOutside';
+import { openRecord } from '@/navigation/openFromOutside';
 import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/navigation/screens/appointments';
 import { QV_WRAPPED_STORIES_SCREEN_KEY } from '@/navigation/screens/growth';
 import { CONVERSATION_SCREEN_KEY } from '@/navigation/screens/messages';
@@ -20,7 +20,7 @@ const leaveToComputer = () =>
 
 function openAppointment({ eventId }: AlertParams) {
   if (!eventId) return leaveToComputer();
-  openFromOutside(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: eventId });
+  openRecord(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: eventId });
 }
 
 function openReminder({ reminderId }: AlertParams) {
@@ -39,8 +39,8 @@ const actions: Partial<Record<AlertType, (params: AlertParams) => void>> = {
   'reschedule-event-alert': leaveToComputer,
   'invitation-acepted-alert': () =>
     say(loc.t('notifications_manage_invitations_from_desktop_computer')),
-  'patient-check-in': ({ patientId }) => openFromOutside(SCREEN_KEY_PATIENT_DETAILS, { patientId }),
-  'new-patient-meesage': ({ patientId }) => openFromOutside(CONVERSATION_SCREEN_KEY, { patientId }),
+  'patient-check-in': ({ patientId }) => openRecord(SCREEN_KEY_PATIENT_DETAILS, { patientId }),
+  'new-patient-meesage': ({ patientId }) => openRecord(CONVERSATION_SCREEN_KEY, { patientId }),
   'wrap-of-the-year-alert': () => openScreenWithPush(QV_WRAPPED_STORIES_SCREEN_KEY),
   'reminder-alert': openReminder,
 };

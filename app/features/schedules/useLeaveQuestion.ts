@@ -1,6 +1,7 @@
 import { loc } from '@/core/localisation';
 import { useSystemBack } from '@/design-system/useSystemBack';
 import { popScreen } from '@/navigation';
+import { useHalfFilled } from '@/navigation/halfFilled';
 import { showAlert } from '@/platform/alert';
 
 /** The way back out of a form, which asks before changes are lost. */
@@ -17,5 +18,6 @@ export function useLeaveQuestion(isChanged: boolean) {
     ]);
   }
   useSystemBack(isChanged, leave);
+  useHalfFilled(isChanged);
   return leave;
 }

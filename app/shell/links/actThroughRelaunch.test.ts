@@ -1,4 +1,5 @@
-import { navigationRef, openScreenWithPush } from '@/navigation';
+import { navigationRef } from '@/navigation';
+import { openFromOutside } from '@/navigation/openFromOutside';
 import { setupDeeplinks } from './dynamicLinks';
 
 const mockPhone: { link?: (url: string) => void } = {};
@@ -10,8 +11,11 @@ jest.mock('@/platform/links', () => ({
   },
 }));
 jest.mock('./whenDeclared', () => ({ whenDeclared: (_: string, act: () => void) => act() }));
+jest.mock('@/navigation/openFromOutside', () => ({
+  openFromOutside: jest.fn(),
+  readParams: () => ({}),
+}));
 jest.mock('@/navigation', () => ({
-  openScreenWithPush: jest.fn(),
   navigationRef: {
     isReady: () => true,
     getRootState: () => ({ routes: mockRoutes }),
@@ -44,11 +48,11 @@ test('a link whose screen an expired session has closed opens it again after the
   setupDeeplinks();
   mockPhone.link?.('https://app.example.com/go-to-path?route=calendarScreen');
   await settle();
-  expect(openScreenWithPush).toHaveBeenCalledTimes(1);
+  expect(openFromOutside).toHaveBeenCalledTimes(1);
 
   show({ key: 'anew', name: 'launchScreen' });
   show(signedIn('after'));
   show(signedIn('after'));
   await settle();
-  expect(openScreenWithPush).toHaveBeenCalledTimes(2);
+  expect(openFromOutside).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,5 @@
 import { openScreenWithPush } from '@/navigation';
-import { readParams } from '@/navigation/openFromOutside';
+import { openFromOutside, readParams } from '@/navigation/openFromOutside';
 import { QV_WRAPPED_STORIES_SCREEN_KEY } from '@/navigation/screens/growth';
 import { GLOBAL_MODAL_STACK, MOBILE_QUICK_ASSISTANCE_MODAL_KEY } from '@/navigation/screens/shell';
 import { isOpenable } from './openableScreens';
@@ -46,7 +46,7 @@ const anyRoute: LinkHandler = {
       .map(([name, value]) => [name, decode(value)] as const)
       // A form's draft is a record, which a text would break.
       .filter(([name, value]) => name !== 'draft' && !isAddress(value));
-    const open = () => openScreenWithPush(route, readParams(Object.fromEntries(texts)) as never);
+    const open = () => openFromOutside(route, readParams(Object.fromEntries(texts)) as never);
     whenSignedIn(() => whenDeclared(route, open));
   },
 };
@@ -66,7 +66,7 @@ const handlePMSAssistant: LinkHandler = {
 
 const qvWrapped: LinkHandler = {
   condition: mentions('showWrapped'),
-  act: () => whenSignedIn(() => openScreenWithPush(QV_WRAPPED_STORIES_SCREEN_KEY)),
+  act: () => whenSignedIn(() => openFromOutside(QV_WRAPPED_STORIES_SCREEN_KEY)),
 };
 
 const handleOpenDailyReport: LinkHandler = {

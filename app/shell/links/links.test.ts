@@ -3,7 +3,15 @@ import { handleDeeplink } from './dynamicLinks';
 import { registry } from './linkHandlers';
 import { parseUrlQuerystring } from './parseUrlQuerystring';
 
-jest.mock('@/navigation', () => ({ openScreenWithPush: jest.fn() }));
+jest.mock('@/navigation', () => {
+  const open = jest.fn();
+  return {
+    getCurrentScene: () => undefined,
+    navigationRef: { isReady: () => false },
+    openScreenWithPush: open,
+    openAnotherScreen: open,
+  };
+});
 jest.mock('./whenDeclared', () => ({ whenDeclared: (_: string, act: () => void) => act() }));
 jest.mock('./whenSignedIn', () => ({ whenSignedIn: (act: () => void) => act() }));
 

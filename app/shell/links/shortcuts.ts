@@ -1,5 +1,5 @@
 import { loc } from '@/core/localisation';
-import { openScreenWithPush } from '@/navigation';
+import { openFromOutside } from '@/navigation/openFromOutside';
 import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 import { SCREEN_KEY_PATIENT_CREATE } from '@/navigation/screens/patients';
 import { installShortcuts, registerShortcuts } from '@/platform/shortcuts';
@@ -19,7 +19,7 @@ const getRegistry = () => [
 
 const open =
   (screenId: typeof SCREEN_KEY_APPOINTMENT_FORM | typeof SCREEN_KEY_PATIENT_CREATE) => () =>
-    actThroughRelaunch(() => whenSignedIn(() => openScreenWithPush(screenId)));
+    actThroughRelaunch(() => whenSignedIn(() => openFromOutside(screenId)));
 
 const callbacks = {
   'new-appointment': open(SCREEN_KEY_APPOINTMENT_FORM),

@@ -7,6 +7,7 @@ jest.mock('@/navigation', () => {
   const open = jest.fn();
   return {
     getCurrentScene: () => undefined,
+    navigationRef: { isReady: () => false },
     openScreenWithPush: open,
     openAnotherScreen: open,
   };

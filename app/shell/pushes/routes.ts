@@ -1,7 +1,6 @@
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
-import { openScreenWithPush } from '@/navigation';
-import { openFromOutside } from '@/navigation/openFromOutside';
+import { openFromOutside, openRecord } from '@/navigation/openFromOutside';
 import { SCREEN_KEY_ALERTS, SCREEN_KEY_OPINIONS } from '@/navigation/screens/account';
 import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/navigation/screens/appointments';
 import { CONVERSATION_SCREEN_KEY } from '@/navigation/screens/messages';
@@ -16,14 +15,14 @@ import type { PushContent } from './readMessage';
 type Open = (content: PushContent) => void;
 
 const openPatient: Open = ({ patientId }) => {
-  if (patientId) openFromOutside(SCREEN_KEY_PATIENT_DETAILS, { patientId });
+  if (patientId) openRecord(SCREEN_KEY_PATIENT_DETAILS, { patientId });
 };
 
 const openAppointment: Open = ({ eventId }) => {
-  if (eventId) openFromOutside(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: eventId });
+  if (eventId) openRecord(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: eventId });
 };
 
-const openAlerts: Open = () => openScreenWithPush(SCREEN_KEY_ALERTS);
+const openAlerts: Open = () => openFromOutside(SCREEN_KEY_ALERTS);
 
 const openReminder: Open = ({ reminderId }) => {
   const id = Number(reminderId);
@@ -55,14 +54,14 @@ const routes: Record<string, Open | undefined> = {
   'cancel-event-alert': openAlerts,
   'reminder-alert': openReminder,
   'appointment-daily-report-doctor': openDailyReport,
-  'phone-contact-import-finished-alert': () => openScreenWithPush(SCREEN_KEY_PATIENTS_SELECTION),
-  'new-opinion-notify-doctor': () => openScreenWithPush(SCREEN_KEY_OPINIONS),
-  'enable-calendar-doctor': () => openScreenWithPush(SCREEN_KEY_SCHEDULES),
+  'phone-contact-import-finished-alert': () => openFromOutside(SCREEN_KEY_PATIENTS_SELECTION),
+  'new-opinion-notify-doctor': () => openFromOutside(SCREEN_KEY_OPINIONS),
+  'enable-calendar-doctor': () => openFromOutside(SCREEN_KEY_SCHEDULES),
 };
 
 /** A patient's message comes first, whatever its type. */
 export function openMessage(content: PushContent) {
   const { type, patientId, sender } = content;
-  if (patientId && sender === 'patient') openFromOutside(CONVERSATION_SCREEN_KEY, { patientId });
+  if (patientId && sender === 'patient') openRecord(CONVERSATION_SCREEN_KEY, { patientId });
   if (Object.hasOwn(routes, String(type))) routes[String(type)]?.(content);
 }

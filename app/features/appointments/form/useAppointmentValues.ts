@@ -14,5 +14,10 @@ export function useAppointmentValues<Name extends keyof AppointmentFormValues>(.
         Name
       >,
   });
-  return { ...values, write: useWrite<AppointmentFormValues>() };
+  return {
+    ...values,
+    write: useWrite<AppointmentFormValues>(),
+    /** For what the form chooses by itself: a form that holds nothing else may be closed. */
+    propose: useWrite<AppointmentFormValues>({ shouldDirty: false }),
+  };
 }

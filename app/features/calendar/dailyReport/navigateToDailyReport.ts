@@ -1,5 +1,6 @@
 import { addDays } from '@/core/dates';
 import { openScreenWithPush } from '@/navigation';
+import { askBeforeLeaving } from '@/navigation/openFromOutside';
 import { DAILY_REPORT_MODAL_SCREEN_KEY, SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { setSelectedDate } from '../shared/atoms';
 
@@ -8,7 +9,9 @@ const CALENDAR_ARRIVAL = 700;
 
 /** Tomorrow's report, over the calendar that shows tomorrow too. */
 export function navigateToDailyReport() {
-  setSelectedDate(addDays(new Date(), 1));
-  openScreenWithPush(SCREEN_KEY_CALENDAR);
-  setTimeout(() => openScreenWithPush(DAILY_REPORT_MODAL_SCREEN_KEY), CALENDAR_ARRIVAL);
+  askBeforeLeaving(SCREEN_KEY_CALENDAR, () => {
+    setSelectedDate(addDays(new Date(), 1));
+    openScreenWithPush(SCREEN_KEY_CALENDAR);
+    setTimeout(() => openScreenWithPush(DAILY_REPORT_MODAL_SCREEN_KEY), CALENDAR_ARRIVAL);
+  });
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { Select } from '@/components/inputs/select/Select';
 import { SelectValueItem } from '@/components/inputs/select/SelectValueItem';
 import { TextField } from '@/components/inputs/TextField';
 import { loc } from '@/core/localisation';
 import { showToast, TOAST_DURATION } from '@/core/logger';
+import { useHalfFilledBy } from '@/navigation/halfFilled';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_SCHEDULE_ADDRESS_EDIT } from '@/navigation/screens/schedules';
 import { useMutation } from '@/store';
@@ -52,6 +52,7 @@ interface Draft {
 
 function AddressForm({ schedule, colors, draft }: AddressFormProps) {
   const [{ colorId }, setChosen] = useState<Draft>((draft as Draft | undefined) ?? {});
+  useHalfFilledBy(colorId);
   const { action: updateColor } = useMutation(UPDATE_SCHEDULE_COLOR_SCHEMA);
   const { isSaving, saveAndLeave } = useSaveAndLeave();
 

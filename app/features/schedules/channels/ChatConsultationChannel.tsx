@@ -1,7 +1,7 @@
 import { useState } from 'react';
-
 import { loc } from '@/core/localisation';
 import { QvText } from '@/design-system/QvText';
+import { useHalfFilledBy } from '@/navigation/halfFilled';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_CHAT_CONSULTATION_CHANNEL } from '@/navigation/screens/schedules';
 
@@ -28,6 +28,7 @@ function ChatForm({ scheduleId = 0, draft, channels }: Params & { channels: read
   const [values, setValues] = useState<Values>(
     (draft as Values | undefined) ?? { enabled: stored?.enabled ?? false },
   );
+  useHalfFilledBy(values);
   const { isSaving, saveChannels } = useSaveChannels(scheduleId);
   const save = () =>
     saveChannels([{ channelId: CHANNEL.CHAT, ...values }], {

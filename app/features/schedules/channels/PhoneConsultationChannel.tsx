@@ -1,7 +1,7 @@
 import { useState } from 'react';
-
 import { TextField } from '@/components/inputs/TextField';
 import { loc } from '@/core/localisation';
+import { useHalfFilledBy } from '@/navigation/halfFilled';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_PHONE_CONSULTATION_CHANNEL } from '@/navigation/screens/schedules';
 
@@ -32,6 +32,7 @@ function PhoneForm({ scheduleId = 0, draft, channels }: Params & { channels: rea
       connectionInstructions: stored?.connectionInstructions ?? '',
     },
   );
+  useHalfFilledBy(values);
   const { isSaving, saveChannels } = useSaveChannels(scheduleId);
   const save = () =>
     saveChannels([{ channelId: CHANNEL.PHONE, ...values }], {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-
 import { SelectItem } from '@/components/inputs/select/SelectItem';
 import { TextField } from '@/components/inputs/TextField';
 import { loc } from '@/core/localisation';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
+import { useHalfFilledBy } from '@/navigation/halfFilled';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL } from '@/navigation/screens/schedules';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
@@ -53,6 +53,7 @@ function VideoForm({ scheduleId = 0, draft, channels }: Params & { channels: rea
       ownInstructions: findInstructions(CHANNEL.OWN_VIDEO),
     },
   );
+  useHalfFilledBy(typed);
   const options = getVideoOptions(channels, useHasOwnCalls(scheduleId));
   const selectedId = typed.selectedId ?? getSelectedId(channels, options);
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { DateInput } from '@/components/inputs/dates/DateInput';
 import { DATE_FORMAT_YYYY_MM_DD, format, now, parse } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
+import { useHalfFilledBy } from '@/navigation/halfFilled';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_SCHEDULE_EXCEPTION_ADD } from '@/navigation/screens/schedules';
 import { useMutation } from '@/store';
@@ -44,6 +44,7 @@ function AddForm({ week, exceptions, services, ...params }: Params & ExceptionDa
     (draft as Draft | undefined) ?? { date: toDay(now()), hours: [] },
   );
   const { date, hours } = values;
+  useHalfFilledBy(values);
   const existing = getExceptionsForDate(date, exceptions);
   const isTaken = existing.length > 0;
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-
 import { Footer } from '@/components/footer/Footer';
 import { TextField } from '@/components/inputs/TextField';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
@@ -13,6 +12,7 @@ import { QvButton } from '@/design-system/QvButton';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
+import { useHalfFilledBy } from '@/navigation/halfFilled';
 import { MESSAGE_TEMPLATE_SCREEN_KEY, type MessageScreens } from '@/navigation/screens/messages';
 import { showAlert } from '@/platform/alert';
 
@@ -26,6 +26,7 @@ export function MessageTemplateScreen({
 }: MessageScreens[typeof MESSAGE_TEMPLATE_SCREEN_KEY]) {
   const [title, setTitle] = useState(titleBefore);
   const [text, setText] = useState(textBefore);
+  useHalfFilledBy([title, text]);
   const { isSaving, saveTemplate, removeTemplate } = useTemplateSave(id);
   const form = { screenId: MESSAGE_TEMPLATE_SCREEN_KEY, params: { id, title, text } } as const;
 

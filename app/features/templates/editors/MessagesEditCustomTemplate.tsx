@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-
 import { TextField } from '@/components/inputs/TextField';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
 import { QvButton } from '@/design-system/QvButton';
+import { useHalfFilledBy } from '@/navigation/halfFilled';
 import { MESSAGES_EDIT_CUSTOM_TEMPLATE, type MessageScreens } from '@/navigation/screens/messages';
 
 import { EditorHeader } from './EditorHeader';
@@ -20,6 +20,7 @@ export function MessagesEditCustomTemplate({
 }: MessageScreens[typeof MESSAGES_EDIT_CUSTOM_TEMPLATE]) {
   const [title, setTitle] = useState(titleBefore);
   const [customText, setCustomText] = useState(textBefore);
+  useHalfFilledBy([title, customText]);
   const { height } = useWindowDimensions();
   const { isSaving, saveTemplate, removeTemplate } = useTemplateSave(id);
   const form = {

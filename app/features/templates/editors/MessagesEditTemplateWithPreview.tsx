@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { Background } from '@/components/views/Background';
@@ -8,6 +7,7 @@ import { loc, type TranslationKey } from '@/core/localisation';
 import { RadioField } from '@/design-system/choices/RadioField';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
+import { useHalfFilledBy } from '@/navigation/halfFilled';
 import {
   MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW,
   type MessageScreens,
@@ -26,6 +26,7 @@ export function MessagesEditTemplateWithPreview(
   const [customText, setCustomText] = useState(params.customText ?? '');
   const { isSaving, saveTemplate } = useTemplateSave(id);
   const input = { customText, useCustomText };
+  useHalfFilledBy(input);
 
   return (
     <Background type="secondary">

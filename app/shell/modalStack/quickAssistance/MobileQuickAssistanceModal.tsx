@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { palette } from '@/design-system/palette';
 import { popScreen } from '@/navigation';
+import { useHalfFilled } from '@/navigation/halfFilled';
 import { type CameraHandle, CameraPreview } from '@/platform/CameraPreview';
 import { useCaptureReducer } from './captures';
 import { Gallery } from './Gallery';
@@ -47,6 +47,7 @@ function PhotoDesk(target: UploadTarget) {
   const [captures, addCaptureItem, removeCaptureItem] = useCaptureReducer([]);
 
   const hasImages = captures.length > 0;
+  useHalfFilled(hasImages);
   // A picture still being taken would miss the upload.
   const isBusy = Boolean(isCapturing) || isSavingCaptures;
   const handleSaveAction = getHandleSaveAction({

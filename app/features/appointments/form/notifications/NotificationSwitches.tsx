@@ -38,7 +38,7 @@ export function NotificationSwitches({ schedule }: { schedule?: ScheduleForBooki
     'patient',
     'recurrentSettings',
   );
-  const { notifications, change } = useNotifications();
+  const { notifications, change, propose } = useNotifications();
   const { offersCheckIn, offersAdvance } = useOffers(schedule?.id);
 
   // Measured once for each start: a limit that passes meanwhile must not undo what the user has chosen.
@@ -49,7 +49,7 @@ export function NotificationSwitches({ schedule }: { schedule?: ScheduleForBooki
 
   const reason = JSON.stringify([schedule?.id, patient?.id, offersCheckIn, blocked]);
   useDefaults(reason, notifications?.notifyPatient !== undefined, () => {
-    if (patient) change({ ...getDefaults(schedule, blocked), notifyCheckIn: offersCheckIn });
+    if (patient) propose({ ...getDefaults(schedule, blocked), notifyCheckIn: offersCheckIn });
   });
 
   const rows: { name: keyof Switches; label: string; infoContent: string; isHidden?: boolean }[] = [

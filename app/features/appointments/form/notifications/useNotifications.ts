@@ -8,11 +8,16 @@ import { useAppointmentValues } from '../useAppointmentValues';
 /** What the patient is sent about the visit. */
 export function useNotifications() {
   const { getValues } = useFormContext<AppointmentFormValues>();
-  const { notifications, write } = useAppointmentValues('notifications');
+  const { notifications, write, propose } = useAppointmentValues('notifications');
+
+  /** Over the present ones: two parts of the form may write before it is drawn again. */
+  const withChanges = (changes: Partial<AppointmentNotifications>) => ({
+    notifications: { ...getValues('notifications'), ...changes },
+  });
+
   return {
     notifications,
-    /** Over the present ones: two parts of the form may write before it is drawn again. */
-    change: (changes: Partial<AppointmentNotifications>) =>
-      write({ notifications: { ...getValues('notifications'), ...changes } }),
+    change: (changes: Partial<AppointmentNotifications>) => write(withChanges(changes)),
+    propose: (changes: Partial<AppointmentNotifications>) => propose(withChanges(changes)),
   };
 }

@@ -21,7 +21,7 @@ interface PatientFieldInput {
 }
 
 export function usePatientField({ scheduleFacilityId, returnToForm }: PatientFieldInput) {
-  const { patientId, patient, scheduleId, isEditing, write } = useAppointmentValues(
+  const { patientId, patient, scheduleId, isEditing, write, propose } = useAppointmentValues(
     'patientId',
     'patient',
     'scheduleId',
@@ -33,7 +33,7 @@ export function usePatientField({ scheduleFacilityId, returnToForm }: PatientFie
   });
 
   useOnChange(data?.patient, () => {
-    if (data?.patient?.id === patientId) write({ patient: data?.patient });
+    if (data?.patient?.id === patientId) propose({ patient: data?.patient });
   });
 
   function onPressPatient({ id, lastAppointmentDate, appointments }: PickedPatient) {

@@ -20,7 +20,7 @@ import { canBeProtected, getDefaultProtection } from './noShowProtection';
 
 /** Has the patient pay in advance to keep the visit. */
 export function NoShowProtection({ schedule }: { schedule?: ScheduleForBooking }) {
-  const { isNewPatient, noShowProtection, write, ...visit } = useAppointmentValues(
+  const { isNewPatient, noShowProtection, write, propose, ...visit } = useAppointmentValues(
     'isNewPatient',
     'noShowProtection',
     'isEditing',
@@ -36,7 +36,8 @@ export function NoShowProtection({ schedule }: { schedule?: ScheduleForBooking }
   // An existing visit keeps what was agreed.
   const isOwn = visit.isEditing || noShowProtection !== undefined;
   useDefaults(`${upfront} ${isNewPatient}`, isOwn, () => {
-    if (!visit.isEditing) write({ noShowProtection: getDefaultProtection(upfront, isNewPatient) });
+    if (!visit.isEditing)
+      propose({ noShowProtection: getDefaultProtection(upfront, isNewPatient) });
   });
 
   const canPay = access.canConfigurePayments || access.canOpenAccount;

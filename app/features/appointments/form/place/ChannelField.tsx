@@ -19,7 +19,7 @@ import { VideoInfo } from './VideoInfo';
 
 /** How an online visit is held; nothing for one in a place. */
 export function ChannelField({ schedule }: { schedule?: ScheduleForBooking }) {
-  const { communicationChannelId, patient, write } = useAppointmentValues(
+  const { communicationChannelId, patient, write, propose } = useAppointmentValues(
     'communicationChannelId',
     'patient',
   );
@@ -31,7 +31,7 @@ export function ChannelField({ schedule }: { schedule?: ScheduleForBooking }) {
   const isOffered = channels.some(({ id }) => id === communicationChannelId);
 
   useOnChange(`${schedule?.id} ${channels.map(({ id }) => id)} ${communicationChannelId}`, () => {
-    if (first && !isOffered) write({ communicationChannelId: first.id });
+    if (first && !isOffered) propose({ communicationChannelId: first.id });
   });
 
   if (!isVirtual) return null;

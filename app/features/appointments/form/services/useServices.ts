@@ -32,13 +32,8 @@ function getInsuranceId(patient: AppointmentFormValues['patient']) {
 
 /** What the schedule offers to this patient, and what of it the visit consists of. */
 export function useServices() {
-  const { scheduleId, isEditing, services, patient, voucher, write } = useAppointmentValues(
-    'scheduleId',
-    'isEditing',
-    'services',
-    'patient',
-    'voucher',
-  );
+  const { scheduleId, isEditing, services, patient, voucher, write, propose } =
+    useAppointmentValues('scheduleId', 'isEditing', 'services', 'patient', 'voucher');
   const usesInsurances = useUnleashFeatureToggle(
     UNLEASH_REGISTRY.ShowServiceScheduleSettingsByInsurance,
   );
@@ -52,8 +47,8 @@ export function useServices() {
   const chosen = toChoices({ services, usesInsurances, offered });
   const available = getAvailable(offered, chosen);
 
-  const choose = (next: readonly ServiceChoice[]) =>
-    write({ services: toChoices({ services: next, usesInsurances, offered }) });
+  const choose = (next: readonly ServiceChoice[], change = write) =>
+    change({ services: toChoices({ services: next, usesInsurances, offered }) });
 
   const before = useRef({ offered, insuranceId });
   const ids = offered.map(({ selectorId }) => selectorId).join();
@@ -62,7 +57,7 @@ export function useServices() {
     if (!standard) return;
     const isOtherInsurance = !isEditing && before.current.insuranceId !== insuranceId;
     const follows = isOtherInsurance && !isOwnChoice(chosen, before.current, insuranceId);
-    if (chosen.length === 0 || follows) choose([standard]);
+    if (chosen.length === 0 || follows) choose([standard], propose);
     before.current = { offered, insuranceId };
   });
 

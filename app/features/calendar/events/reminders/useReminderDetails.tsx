@@ -13,6 +13,7 @@ import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { getEventDateText } from '@/features/calendar/shared/eventTexts';
 import { PatientPanel } from '@/features/patients/shared/PatientPanel';
 import { openScreenWithPush } from '@/navigation';
+import { wouldCloseForm } from '@/navigation/openFromOutside';
 import { SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screens/patients';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { useMutation, useQuery } from '@/store';
@@ -61,7 +62,7 @@ export function useReminderDetails({
 
   const isToShow = shouldNavigateToCalendar && isLoaded;
   useOnChange(isToShow, () => {
-    if (isToShow && reminder) showCalendar(reminder);
+    if (isToShow && reminder && !wouldCloseForm(SCREEN_KEY_CALENDAR)) showCalendar(reminder);
   });
 
   /** Either way the sheet closes; the store has told about a refusal. */
