@@ -21,12 +21,12 @@ const program = ts.createProgram(files, {
 });
 const checker = program.getTypeChecker();
 
-/** The text of a template whose insertions are constants. */
+/** A template's text. An insertion that isn't constant stands as a field that every record has. */
 function readTemplate(template: ts.TemplateLiteral): string {
   if (ts.isNoSubstitutionTemplateLiteral(template)) return template.text;
   const parts = template.templateSpans.map(({ expression, literal }) => {
     const type = checker.getTypeAtLocation(expression);
-    return (type.isStringLiteral() ? type.value : '') + literal.text;
+    return (type.isStringLiteral() ? type.value : '__typename') + literal.text;
   });
   return template.head.text + parts.join('');
 }

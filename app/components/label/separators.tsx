@@ -15,9 +15,4 @@ const styles = StyleSheet.create({
     height: 1 / Math.max(1, Math.round(PixelRatio.get())),
     backgroundColor: palette.gray200,
   },
-  vertical: {
-    width: StyleSheet.hairlineWidth,
-    height: '100%',
-    backgroundColor: palette.gray300,
-  },
 });

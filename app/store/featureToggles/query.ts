@@ -3,36 +3,25 @@ import { gql } from '../document';
 
 import { type FeatureToggle, UNLEASH_REGISTRY } from './registry';
 
-type Registry = Record<string, FeatureToggle>;
 type Answer = { featureToggles: Record<string, boolean | null> | null };
 
-const keysOf = (registry: Registry) => Object.values(registry).map(({ key }) => key);
-
-const unleashQueryStringBuilder = (registry: Registry) =>
-  keysOf(registry)
-    .map((key) => `name=${key}`)
-    .join('&');
-
-const gqlDynamicKeysBuilder = (registry: Registry) => keysOf(registry).join(' ');
-
-const dynamicQuery = (selection: string) =>
-  gql`
-    query getFeatureToggles($queryString: String!) {
-      featureToggles(queryString: $queryString)
-        @rest(
-          type: "Unleash"
-          method: "GET"
-          path: "/api/unleash/features?{args.queryString}&name=all"
-          kind: "reference"
-        ) {
-        ${selection}
-      }
-    }
-  ` as TypedDocumentNode<Answer, { queryString: string }>;
+const keys = Object.values(UNLEASH_REGISTRY).map(({ key }) => key);
 
 /** One request carries all toggles, so that every reader shares its answer. */
-export const query = dynamicQuery(gqlDynamicKeysBuilder(UNLEASH_REGISTRY));
-export const variables = { queryString: unleashQueryStringBuilder(UNLEASH_REGISTRY) };
+export const query = gql`
+  query getFeatureToggles($queryString: String!) {
+    featureToggles(queryString: $queryString)
+      @rest(
+        type: "Unleash"
+        method: "GET"
+        path: "/api/unleash/features?{args.queryString}&name=all"
+        kind: "reference"
+      ) {
+      ${keys.join(' ')}
+    }
+  }
+` as TypedDocumentNode<Answer, { queryString: string }>;
+export const variables = { queryString: keys.map((key) => `name=${key}`).join('&') };
 
 export const pickToggle = (
   answer: Answer | null | undefined,
