@@ -27,16 +27,14 @@ export const loggedInStack = {
   [STACK_MAIN]: { load: async () => (await import('../loggedIn/TabStack')).TabStack },
   [SECURITY_ACTIVATION_MODAL_STACK]: {
     load: async () =>
-      (await import('@/auth/lock/activation/SecurityActivationModalStack'))
-        .SecurityActivationModalStack,
+      (await import('@/auth/lock/activation/activationStacks')).SecurityActivationModalStack,
   },
   [RESET_PIN_STACK]: {
     load: async () => (await import('@/auth/lock/settings/ResetPinStack')).ResetPinStack,
   },
   [SECURITY_ACTIVATION_SETTINGS_STACK]: {
     load: async () =>
-      (await import('@/auth/lock/settings/SecurityActivationSettingsStack'))
-        .SecurityActivationSettingsStack,
+      (await import('@/auth/lock/activation/activationStacks')).SecurityActivationSettingsStack,
   },
   [REMOVE_SECURITY_SCREEN_KEY]: {
     load: async () => (await import('@/auth/lock/settings/RemoveSecurity')).RemoveSecurity,

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { FetchedView } from '@/components/fetched/FetchedView';
 import { Select } from '@/components/inputs/select/Select';
 import { SelectValueItem } from '@/components/inputs/select/SelectValueItem';
 import { TextField } from '@/components/inputs/TextField';
@@ -14,7 +13,7 @@ import { UPDATE_SCHEDULE_COLOR_SCHEMA } from '@/store/schedules/mutations';
 import { GET_SCHEDULE, GET_SCHEDULE_COLOR_SCHEMAS } from '@/store/schedules/queries';
 import type { ScheduleDetails } from '@/store/schedules/types';
 
-import { FormPage } from '../FormPage';
+import { FormPage, PendingPage } from '../FormPage';
 import { fetchedTogether } from '../fetchedTogether';
 import { useFreshAnswer } from '../useFreshAnswer';
 import { useSaveAndLeave } from '../useSaveAndLeave';
@@ -34,11 +33,7 @@ export function ScheduleAddressEditScreen(params: Params) {
   });
   const fetched = fetchedTogether({ schedule, colors });
   if (fetched.status === 'ready') return <AddressForm {...params} {...fetched.data} />;
-  return (
-    <FormPage title={loc.t('mobile_address_edit_title')}>
-      <FetchedView fetched={fetched}>{() => null}</FetchedView>
-    </FormPage>
-  );
+  return <PendingPage title={loc.t('mobile_address_edit_title')} fetched={fetched} />;
 }
 
 interface AddressFormProps extends Params {

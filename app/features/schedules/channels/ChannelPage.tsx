@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 
-import { FetchedView } from '@/components/fetched/FetchedView';
 import { Switch } from '@/components/inputs/Switch';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 
-import { FormPage } from '../FormPage';
+import { FormPage, PendingPage } from '../FormPage';
 import { useFreshAnswer } from '../useFreshAnswer';
 import { type Channel, GET_CHANNELS_BY_SCHEDULE_ID } from './requests';
 
@@ -23,11 +22,7 @@ export function LoadedChannels({ scheduleId, title, children }: LoadedChannelsPr
     select: (data) => data.getChannels ?? undefined,
   });
   if (channels.data) return children(channels.data);
-  return (
-    <FormPage title={loc.t(title)}>
-      <FetchedView fetched={channels}>{() => null}</FetchedView>
-    </FormPage>
-  );
+  return <PendingPage title={loc.t(title)} fetched={channels} />;
 }
 
 interface ChannelPageProps {

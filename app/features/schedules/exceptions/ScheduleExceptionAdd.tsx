@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FetchedView } from '@/components/fetched/FetchedView';
 import { DateInput } from '@/components/inputs/dates/DateInput';
 import { DATE_FORMAT_YYYY_MM_DD, format, now, parse } from '@/core/dates';
 import { loc } from '@/core/localisation';
@@ -12,7 +11,7 @@ import { SCREEN_KEY_SCHEDULE_EXCEPTION_ADD } from '@/navigation/screens/schedule
 import { useMutation } from '@/store';
 import { CREATE_EXCEPTION } from '@/store/schedules/mutations';
 
-import { FormPage } from '../FormPage';
+import { FormPage, PendingPage } from '../FormPage';
 import { getPeriodText } from '../hours/times';
 import { useSaveAndLeave } from '../useSaveAndLeave';
 import { getExceptionsForDate } from './byDate';
@@ -30,9 +29,11 @@ export function ScheduleExceptionAdd(params: Params) {
   const data = useExceptionData(params.scheduleId ?? 0);
   if (data.status === 'ready') return <AddForm {...params} {...data.data} />;
   return (
-    <FormPage title={loc.t('create_new_exception')} subtitle={params.scheduleName}>
-      <FetchedView fetched={data}>{() => null}</FetchedView>
-    </FormPage>
+    <PendingPage
+      title={loc.t('create_new_exception')}
+      subtitle={params.scheduleName}
+      fetched={data}
+    />
   );
 }
 

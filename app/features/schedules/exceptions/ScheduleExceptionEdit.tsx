@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { FetchedView } from '@/components/fetched/FetchedView';
 import { DATE_FORMAT, format } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { InputFieldButton } from '@/design-system/fields/InputFieldButton';
@@ -11,7 +10,7 @@ import { SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT } from '@/navigation/screens/schedul
 import { useMutation } from '@/store';
 import { UPDATE_EXCEPTION } from '@/store/schedules/mutations';
 
-import { FormPage } from '../FormPage';
+import { FormPage, PendingPage } from '../FormPage';
 import { useLeaveQuestion } from '../useLeaveQuestion';
 import { useSaveAndLeave } from '../useSaveAndLeave';
 import { getExceptionsForDate } from './byDate';
@@ -24,9 +23,7 @@ export function ScheduleExceptionEdit(params: Params) {
   const data = useExceptionData(params.scheduleId ?? 0);
   if (data.status === 'ready') return <EditForm {...params} {...data.data} />;
   return (
-    <FormPage title={loc.t('edit_exceptions')} subtitle={params.scheduleName}>
-      <FetchedView fetched={data}>{() => null}</FetchedView>
-    </FormPage>
+    <PendingPage title={loc.t('edit_exceptions')} subtitle={params.scheduleName} fetched={data} />
   );
 }
 

@@ -1,10 +1,9 @@
-import { FetchedView } from '@/components/fetched/FetchedView';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_WORK_PERIODS_EDIT } from '@/navigation/screens/schedules';
 import { GET_SCHEDULES_WITH_CURRENT_WORKPERIOD } from '@/store/schedules/queries';
 import { GET_SCHEDULE_SERVICES_LIST } from '@/store/services/queries';
 
-import { FormPage } from '../FormPage';
+import { PendingPage } from '../FormPage';
 import { fetchedTogether } from '../fetchedTogether';
 import { useFreshAnswer } from '../useFreshAnswer';
 import { WeekForm } from './WeekForm';
@@ -30,11 +29,7 @@ export function WorkPeriodsEditScreen({
   const fetched = fetchedTogether({ schedule, services });
 
   if (fetched.status !== 'ready') {
-    return (
-      <FormPage title={schedule.data?.name}>
-        <FetchedView fetched={fetched}>{() => null}</FetchedView>
-      </FormPage>
-    );
+    return <PendingPage title={schedule.data?.name} fetched={fetched} />;
   }
   return (
     <WeekForm

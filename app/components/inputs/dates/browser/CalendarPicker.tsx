@@ -10,17 +10,16 @@ import {
   now,
 } from '@/core/dates';
 import { loc } from '@/core/localisation';
-import { QvInputField } from '@/design-system/fields/QvInputField';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvLink } from '@/design-system/QvLink';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 
-import { PickerFrame } from '../PickerFrame';
 import type { PickerProps } from '../pickerProps';
 import { calendarLevels, isSameCell, isWithin } from './calendarLevels';
 import { PickerGrid } from './PickerGrid';
-import { focusCell, focusForTyping, placeBesideFocus } from './pageFocus';
+import { focusForTyping } from './pageFocus';
+import { TypingFrame } from './TypingFrame';
 import { useCalendar } from './useCalendar';
 
 /** A month of days; its title leads to the months of the year and on to other years. */
@@ -32,7 +31,6 @@ export function CalendarPicker({
   ...frame
 }: Omit<PickerProps, 'isVisible'>) {
   const [start] = useState(date ?? now());
-  const [place] = useState(placeBesideFocus);
   const bounds = { minimumDate, maximumDate };
   const calendar = useCalendar(start, bounds, onConfirm);
   const { level, marked } = calendar;
@@ -41,24 +39,15 @@ export function CalendarPicker({
   const rules = calendarLevels[level];
 
   return (
-    <PickerFrame
+    <TypingFrame
       {...frame}
-      place={place}
-      canConfirm={calendar.canConfirm}
-      onConfirm={calendar.confirm}
-      onShow={() => focusCell(markedCell)}
+      answer={calendar}
+      input={input}
+      firstCell={markedCell}
+      label={loc.t('day_period')}
+      placeholder={format(start, DATE_FORMAT)}
+      testID="date-picker-text"
     >
-      <QvInputField
-        ref={input}
-        testID="date-picker-text"
-        label={loc.t('day_period')}
-        placeholder={format(start, DATE_FORMAT)}
-        keyboardType="numeric"
-        autoComplete="off"
-        value={calendar.text}
-        onChangeText={calendar.type}
-        onSubmitEditing={calendar.confirm}
-      />
       <View style={styles.title}>
         <QvIcon
           name="caret-caret-left"
@@ -100,7 +89,7 @@ export function CalendarPicker({
           onDigit={() => focusForTyping(input.current)}
         />
       </View>
-    </PickerFrame>
+    </TypingFrame>
   );
 }
 

@@ -3,13 +3,12 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { HOUR_24_MINUTE_FORMAT, now } from '@/core/dates';
 import { loc } from '@/core/localisation';
-import { QvInputField } from '@/design-system/fields/QvInputField';
 import { QvDivider } from '@/design-system/QvDivider';
 
-import { PickerFrame } from '../PickerFrame';
 import type { PickerProps } from '../pickerProps';
 import { PickerGrid } from './PickerGrid';
-import { focusCell, focusForTyping, placeBesideFocus } from './pageFocus';
+import { focusForTyping } from './pageFocus';
+import { TypingFrame } from './TypingFrame';
 import { MINUTE_STEP, useClock } from './useClock';
 
 const COLUMNS = 6;
@@ -26,7 +25,6 @@ export function ClockPicker({
   ...frame
 }: Omit<PickerProps, 'isVisible'>) {
   const [start] = useState(date ?? now());
-  const [place] = useState(placeBesideFocus);
   const clock = useClock(start, { minimumDate, maximumDate }, onConfirm);
   const input = useRef<TextInput>(null);
   const hourCell = useRef<View>(null);
@@ -35,24 +33,15 @@ export function ClockPicker({
   const minuteIndex = Math.floor(clock.minute / MINUTE_STEP);
 
   return (
-    <PickerFrame
+    <TypingFrame
       {...frame}
-      place={place}
-      canConfirm={clock.canConfirm}
-      onConfirm={clock.confirm}
-      onShow={() => focusCell(hourCell)}
+      answer={clock}
+      input={input}
+      firstCell={hourCell}
+      label={loc.t('new_time_period')}
+      placeholder={HOUR_24_MINUTE_FORMAT}
+      testID="time-picker-text"
     >
-      <QvInputField
-        ref={input}
-        testID="time-picker-text"
-        label={loc.t('new_time_period')}
-        placeholder={HOUR_24_MINUTE_FORMAT}
-        keyboardType="numeric"
-        autoComplete="off"
-        value={clock.text}
-        onChangeText={clock.type}
-        onSubmitEditing={clock.confirm}
-      />
       <View style={styles.grids}>
         <PickerGrid
           cells={hours.map((hour) => ({
@@ -86,7 +75,7 @@ export function ClockPicker({
           onDigit={startTyping}
         />
       </View>
-    </PickerFrame>
+    </TypingFrame>
   );
 }
 

@@ -19,13 +19,25 @@ const Stack = createStackNavigator<{
   [ENABLE_BIOMETRIC_SCREEN_KEY]: SecurityFlow;
 }>();
 
+const steps = (
+  <>
+    <Stack.Screen name={SET_PIN_SCREEN_KEY} component={SetPin} />
+    <Stack.Screen name={CONFIRM_PIN_SCREEN_KEY} component={ConfirmPin} />
+    <Stack.Screen name={ENABLE_BIOMETRIC_SCREEN_KEY} component={EnableBiometric} />
+  </>
+);
+
+/** The app offers its lock to who hasn't heard of it. */
 export function SecurityActivationModalStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={ACTIVATION_MODAL_SCREEN_KEY} component={ActivationModal} />
-      <Stack.Screen name={SET_PIN_SCREEN_KEY} component={SetPin} />
-      <Stack.Screen name={CONFIRM_PIN_SCREEN_KEY} component={ConfirmPin} />
-      <Stack.Screen name={ENABLE_BIOMETRIC_SCREEN_KEY} component={EnableBiometric} />
+      {steps}
     </Stack.Navigator>
   );
+}
+
+/** Whoever comes from the settings has asked for it. */
+export function SecurityActivationSettingsStack() {
+  return <Stack.Navigator screenOptions={{ headerShown: false }}>{steps}</Stack.Navigator>;
 }
