@@ -34,7 +34,7 @@ export function LaunchErrorPage({ message, onClickReload }: LaunchErrorPageProps
   });
 
   return (
-    <View style={styles.page} testID="launch-error">
+    <View style={styles.page}>
       <Animated.View style={[styles.message, rise(30)]}>
         <QvIcon name={QvIcons.LogosKelvora} size="5xl" color="white" />
         <QvText color="white" align="center">

@@ -11,7 +11,6 @@ import { PlainPage } from '../views/PlainPage';
 interface FailedPageProps {
   failure: unknown;
   onRetry: () => void;
-  testID?: string;
 }
 
 function explain(failure: unknown) {
@@ -21,7 +20,7 @@ function explain(failure: unknown) {
 }
 
 /** Nothing could be fetched, and there is nothing earlier to show. */
-export function FailedPage({ failure, onRetry, testID = 'fetch-failed' }: FailedPageProps) {
+export function FailedPage({ failure, onRetry }: FailedPageProps) {
   const message = explain(failure);
   // The page says it already, and longer than a toast.
   useOnChange(failure, () => hideToast(message));
@@ -35,7 +34,7 @@ export function FailedPage({ failure, onRetry, testID = 'fetch-failed' }: Failed
         onRetry();
         retryFailedQueries();
       }}
-      testID={testID}
+      testID="fetch-failed"
     />
   );
 }

@@ -182,9 +182,7 @@ function ListEnd<Row>({ list: { nextPage, loadNextPage }, space }: ListEndProps<
   if (nextPage === 'failed') {
     return (
       <View style={styles.retry}>
-        <QvLink onPress={loadNextPage} testID="next-page-retry">
-          {loc.t('try_again_generic')}
-        </QvLink>
+        <QvLink onPress={loadNextPage}>{loc.t('try_again_generic')}</QvLink>
       </View>
     );
   }

@@ -11,8 +11,7 @@ import { showTextOnlyBottomSheet } from '@/components/sheets/show';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { Touchable } from '@/design-system/Touchable';
-import { isIOS } from '@/design-system/utilities';
-import { getTestID } from '../getTestID';
+import { getTestID, isIOS } from '@/design-system/utilities';
 import { InputValue } from './InputValue';
 
 interface SwitchProps {

@@ -53,7 +53,6 @@ function NotLoaded({ tryAgain }: { tryAgain: () => void }) {
       message={loc.t('mobile_connection_error_message')}
       buttonText={loc.t('try_again_generic')}
       onPress={tryAgain}
-      testID="screen-not-loaded"
     />
   );
 }

@@ -72,7 +72,6 @@ function Tooltip({
         accessible={false}
         onPress={onClose}
         style={[StyleSheet.absoluteFill, { backgroundColor }]}
-        testID="tooltip-backdrop"
       />
       <View style={[styles.floating, { left, top, width, height }]}>{children}</View>
       <View style={[styles.floating, styles.arrow, place.arrow]} />

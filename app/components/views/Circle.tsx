@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/design-system/palette';
 
-import { getTestID } from '../getTestID';
+import { getTestID } from '@/design-system/utilities';
 
 interface CircleProps {
   /** The diameter in px. */

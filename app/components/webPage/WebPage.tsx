@@ -13,9 +13,7 @@ export function WebPage({ onLoadEnd, onLoadFailed, ...page }: WebPageProps) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
   if (state === 'failed') {
-    return (
-      <FailedPage failure={undefined} onRetry={() => setState('loading')} testID="web-page-error" />
-    );
+    return <FailedPage failure={undefined} onRetry={() => setState('loading')} />;
   }
   return (
     <View style={styles.fill}>

@@ -41,7 +41,6 @@ export function AlertRow({ alert, showsDoctor, onDelete }: AlertRowProps) {
             offset="right"
             accessibilityLabel={loc.t('delete_generic')}
             onPress={() => onDelete(id)}
-            testID={`delete-alert-${id}`}
           />
         }
       >

@@ -82,7 +82,7 @@ function DeviceBanner() {
   }
   return (
     <>
-      <View style={styles.banner} testID="notifications-blocked">
+      <View style={styles.banner}>
         <QvText type={textTypes.body.smallRegular}>
           {loc.t('app_for_doctors_notifications_push_warning_activate_device_descr')}
         </QvText>
@@ -133,7 +133,6 @@ function PushSwitch({ settings, refresh }: PushSwitchProps) {
           value={pending ?? settings.notifyByPush}
           onValueChange={change}
           accessibilityLabel={loc.t('app_for_doctors_notifications_push_title')}
-          testID="push-switch"
         />
       </View>
       <QvDivider />

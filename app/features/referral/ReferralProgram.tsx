@@ -70,12 +70,7 @@ export function ReferralProgram() {
       }
       FooterComponent={
         <View style={styles.terms}>
-          <QvLink
-            size="xs"
-            disabled={!termsUrl}
-            onPress={() => termsUrl && linkingUrl(termsUrl)}
-            testID="referral-terms"
-          >
+          <QvLink size="xs" disabled={!termsUrl} onPress={() => termsUrl && linkingUrl(termsUrl)}>
             {loc.t('terms_and_conditions_generic')}
           </QvLink>
         </View>
@@ -97,9 +92,7 @@ export function ReferralProgram() {
           <Outline heights={[50]} />
         ) : hasError ? (
           <View style={styles.centered}>
-            <QvLink onPress={retry} testID="retry-referral-link">
-              {loc.t('try_again_generic')}
-            </QvLink>
+            <QvLink onPress={retry}>{loc.t('try_again_generic')}</QvLink>
           </View>
         ) : (
           <LinkToCopy link={link} />
@@ -109,15 +102,12 @@ export function ReferralProgram() {
           iconLeft={QvIcons.ActionShare}
           disabled={!usableLink}
           onPress={share}
-          testID="share-referral-link"
         >
           {loc.t('referral_program_invitation_cta_primary')}
         </QvButton>
         {hasBenefit && (
           <View style={styles.centered}>
-            <QvLink onPress={() => goToTutorial(benefit)} testID="how-referral-works">
-              {loc.t('how_it_works_generic')}
-            </QvLink>
+            <QvLink onPress={() => goToTutorial(benefit)}>{loc.t('how_it_works_generic')}</QvLink>
           </View>
         )}
       </View>
@@ -132,7 +122,7 @@ function LinkToCopy({ link }: { link?: string }) {
     showToast({ message: loc.t('link_copied_generic') });
   }
   return (
-    <Touchable disabled={!link} onPress={copy} style={styles.link} testID="copy-referral-link">
+    <Touchable disabled={!link} onPress={copy} style={styles.link}>
       <View style={styles.address}>
         <QvText numberOfLines={1}>{link}</QvText>
       </View>

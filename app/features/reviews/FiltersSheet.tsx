@@ -78,9 +78,7 @@ export function FiltersSheet({ sheetId, payload }: SheetProps<'OPINIONS_FILTERS'
             >
               {loc.t('filters_generic')}
             </QvText>
-            <QvLink onPress={clear} testID="clear-filters">
-              {loc.t('mobile_app_search_clear_all_cta')}
-            </QvLink>
+            <QvLink onPress={clear}>{loc.t('mobile_app_search_clear_all_cta')}</QvLink>
           </View>
           <QvDivider />
         </>
@@ -89,7 +87,7 @@ export function FiltersSheet({ sheetId, payload }: SheetProps<'OPINIONS_FILTERS'
         <View style={styles.white}>
           <QvDivider />
           <View style={styles.button}>
-            <QvButton variant="primary" onPress={apply} testID="apply-filters">
+            <QvButton variant="primary" onPress={apply}>
               {loc.t('mobile_opinions_apply_filters')}
             </QvButton>
           </View>
@@ -105,7 +103,6 @@ export function FiltersSheet({ sheetId, payload }: SheetProps<'OPINIONS_FILTERS'
             label={loc.t(label)}
             isChecked={filters.status === key}
             onChange={() => setFilters({ ...filters, status: key })}
-            testID={`reply-status-${key}`}
           />
         ))}
         {addresses.length > 1 && (

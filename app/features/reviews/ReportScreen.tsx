@@ -108,7 +108,6 @@ export function ReportScreen({ report, ...card }: ReportParams) {
         options={REASONS}
         valueExtractor={({ value }) => value}
         labelExtractor={({ label }) => loc.t(label)}
-        testID="report-reason"
       />
       <QvSpacer size={4} />
       <QvText type={textTypes.heading.h3SemiBold}>
@@ -120,14 +119,12 @@ export function ReportScreen({ report, ...card }: ReportParams) {
         multiline
         accessibilityLabel={loc.t('qvw_opinions_modal_report_subheader_description')}
         style={{ minHeight: 100 }}
-        testID="report-comment"
       />
       <QvSpacer size={4} />
       <FormCheckboxField
         name="isChecked"
         hasLeadingIcon
         label={loc.t('qvw_opinions_modal_report_checkbox')}
-        testID="report-confirmation"
       />
       <QvSpacer size={4} />
       <QvText>{loc.t('qvw_opinions_modal_report_hint')}</QvText>

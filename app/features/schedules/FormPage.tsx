@@ -38,7 +38,7 @@ interface FormPageProps extends Omit<PageProps, 'saveLink'> {
   onSave: () => void;
   isSaveDisabled?: boolean;
   isSaving: boolean;
-  testID: string;
+  testID?: string;
 }
 
 /** A setting with its save link; what is being saved can't be changed meanwhile. */

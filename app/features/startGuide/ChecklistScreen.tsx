@@ -67,7 +67,6 @@ export function ChecklistScreen() {
               name={QvIcons.ActionClose}
               accessibilityLabel={loc.t('close')}
               onPress={popScreen}
-              testID="close-start-guide"
             />
           }
         />

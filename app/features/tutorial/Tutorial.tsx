@@ -91,7 +91,7 @@ function Page({ step, children }: { step: TutorialStep; children: React.ReactNod
 }
 
 const BackButton = ({ onPress }: { onPress: () => void }) => (
-  <Touchable onPress={onPress} style={styles.back} testID="tutorial-back">
+  <Touchable onPress={onPress} style={styles.back}>
     <QvIcon name={QvIcons.ArrowArrowLeft} color="gray600" />
     <QvText color="gray600">{loc.t('go_back')}</QvText>
   </Touchable>

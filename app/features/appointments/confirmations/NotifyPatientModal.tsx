@@ -101,7 +101,6 @@ export function NotifyPatientModal({
                   />
                 }
                 wrapStyle={styles.choice}
-                testID="offer-slot"
               />
             )}
           </ScrollView>

@@ -55,7 +55,6 @@ export function VideoSessionWebView({
               offset="right"
               onPress={request}
               accessibilityLabel={loc.t('app_waiting_room_wizard_access_camera_cta')}
-              testID="call-access-missing"
             />
           )
         }

@@ -36,14 +36,12 @@ function WeekSelector() {
       <QvIcon
         name={QvIcons.CaretCaretLeft}
         onPress={() => jumpDays(-1)}
-        testID="previous-week"
         accessibilityLabel={titleOf(-1)}
       />
       <QvText
         type={isTodayInWeek ? textTypes.body.medium : textTypes.body.regular}
         color={isTodayInWeek ? 'gray900' : 'gray600'}
         allowFontScaling={false}
-        testID="week-title"
       >
         {titleText}
       </QvText>

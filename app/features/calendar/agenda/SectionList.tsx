@@ -103,7 +103,6 @@ function Rows(props: SectionListProps) {
           onRefresh={() => refetchAgenda()}
           refreshing={isRefreshing}
           contentContainerStyle={showOnlyEvents ? styles.inset : styles.end}
-          testID="agenda-list"
         />
       )}
       {hasDateColumn && (

@@ -10,10 +10,7 @@ const ROWS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 export function SectionListSkeleton({ isAllEventsView = true }: { isAllEventsView?: boolean }) {
   const opacity = usePulse();
   return (
-    <Animated.View
-      testID="agenda-skeleton"
-      style={[styles.list, { opacity, paddingLeft: isAllEventsView ? 6 : 14 }]}
-    >
+    <Animated.View style={[styles.list, { opacity, paddingLeft: isAllEventsView ? 6 : 14 }]}>
       <View style={styles.row}>
         <View style={[styles.shape, styles.circle]} />
         <View style={[styles.shape, isAllEventsView ? styles.card : styles.weekday]} />

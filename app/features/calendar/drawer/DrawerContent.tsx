@@ -31,7 +31,6 @@ function FiveDayViewSwitch() {
       title={loc.t('doctor_app_calendar_menu_toggle_5_day_week')}
       value={settings.showWorkWeek}
       onValueChange={onValueChange}
-      testID="five-day-week"
     />
   );
 }
@@ -52,11 +51,7 @@ export function DrawerContent({ closeDrawer }: { closeDrawer: () => void }) {
   const isWeek = selectedCalendar === VIEW_MODES.WEEK || selectedCalendar === VIEW_MODES.WORK_WEEK;
 
   return (
-    <ScrollView
-      style={styles.drawer}
-      contentContainerStyle={styles.content}
-      testID="calendar-drawer"
-    >
+    <ScrollView style={styles.drawer} contentContainerStyle={styles.content}>
       <View style={styles.title}>
         <QvText type={textTypes.heading.h2SemiBold}>
           {loc.t('doctor_app_calendar_menu_header_calendars')}

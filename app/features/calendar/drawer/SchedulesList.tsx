@@ -30,7 +30,6 @@ function ScheduleFilterHeader({ filterText, removeFilters }: ScheduleFilterHeade
           offset="right"
           onPress={removeFilters}
           accessibilityLabel={loc.t('qvw_opinions_filter_clear')}
-          testID="remove-schedule-filters"
         />
       )}
     </View>

@@ -29,7 +29,6 @@ export function CalendarHeader({ onPressLeftButton, onRefresh }: CalendarHeaderP
       <QvHeader
         size="smnew"
         align={Alignment.Left}
-        testId="calendar-header"
         renderLeft={
           <QvIcon
             name={QvIcons.ActionHamburger}

@@ -26,7 +26,6 @@ export function HolidaySlot({ holiday, refetchAgenda }: HolidaySlotProps) {
       <Touchable
         onPress={() => openHolidayDetails(holiday)}
         hasInnerRing
-        testID="agenda-holiday"
         style={[cardStyles.card, cardStyles.gray]}
       >
         <SlotTexts title={name || comments || ''} subtitle={getTimeSlotRange(holiday)} />
@@ -39,7 +38,6 @@ export function HolidaySlot({ holiday, refetchAgenda }: HolidaySlotProps) {
               ? () => runOnRow(row, () => deleteHoliday(schedule.id, externalId, refetchAgenda))
               : undefined
           }
-          testID="delete-holiday"
         />
       </Touchable>
     </AnimatedSlot>

@@ -8,7 +8,7 @@ interface RowActionProps {
   isBusy: boolean;
   /** Without it there is nothing to press. */
   onPress?: () => void;
-  testID: string;
+  testID?: string;
 }
 
 /** The icon at the right end of a card; a spinner stands in its place while the action runs. */

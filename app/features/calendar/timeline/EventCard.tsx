@@ -25,7 +25,7 @@ interface EventCardProps {
   style: ViewStyle;
   icon?: ReactNode;
   marks?: ReactNode;
-  testID: string;
+  testID?: string;
 }
 
 /** An event on the grid, which takes the presses. However small, its title begins at the top left. */

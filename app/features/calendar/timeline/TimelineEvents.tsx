@@ -73,7 +73,6 @@ function HolidayEvent({ holiday, colorSchemas }: { holiday: Holiday; colorSchema
     <EventCard
       title={holiday.comments || holiday.name || ''}
       style={{ backgroundColor: eventColor }}
-      testID="timeline-holiday"
     />
   );
 }

@@ -65,7 +65,6 @@ function SettingsIcons() {
         name={QvIcons.ActionClock}
         onPress={() => openScreenWithPush(SCREEN_KEY_REPLY_TIME)}
         accessibilityLabel={loc.t('chat_for_doctors_sidebar_reply_time_title')}
-        testID="open-reply-time"
       />
       {isUserDoctorType && (
         <QvIcon
@@ -73,7 +72,6 @@ function SettingsIcons() {
           offset="right"
           onPress={() => openScreenWithPush(MESSAGE_SETTINGS_STACK)}
           accessibilityLabel={loc.t('mobile_app_messages_settings_title')}
-          testID="open-message-settings"
         />
       )}
     </>

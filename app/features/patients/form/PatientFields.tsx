@@ -89,7 +89,6 @@ export function PatientFields(props: PatientFieldsProps) {
             label: name || loc.t('doctor_app_add_new_patient_select_facility'),
           }))}
           {...readers}
-          testID="patient-place"
         />
       )}
       {hasInsurance && (
@@ -100,7 +99,6 @@ export function PatientFields(props: PatientFieldsProps) {
           modalSubtitle={loc.t('seleccione_una_aseguradora')}
           options={insurances.map(({ id, name }) => ({ value: String(id), label: name ?? '' }))}
           {...readers}
-          testID="patient-insurance"
         />
       )}
       {isComplete && <FurtherFields hasInsurance={hasInsurance} countryCode={countryCode} />}
@@ -135,22 +133,11 @@ function FurtherFields({ hasInsurance, countryCode }: FurtherFieldsProps) {
           label={loc.t('type_of_id_number')}
           options={documentTypes}
           {...readers}
-          testID="patient-document-type"
         />
       )}
       <FormInputField name="document" label={loc.t('id_number')} autoCapitalize="sentences" />
-      <FormSelectField
-        name="gender"
-        label={loc.t('gender')}
-        options={listGenders()}
-        {...readers}
-        testID="patient-gender"
-      />
-      <FormDateInput
-        name="dateOfBirth"
-        label={loc.t('fecha_de_nacimiento')}
-        testID="patient-birthday"
-      />
+      <FormSelectField name="gender" label={loc.t('gender')} options={listGenders()} {...readers} />
+      <FormDateInput name="dateOfBirth" label={loc.t('fecha_de_nacimiento')} />
       <FormInputField name="street" label={loc.t('direccion')} autoCapitalize="sentences" />
       <View style={styles.row}>
         <View style={styles.postalCode}>
@@ -161,12 +148,7 @@ function FurtherFields({ hasInsurance, countryCode }: FurtherFieldsProps) {
           />
         </View>
         <View style={styles.city}>
-          <FormInputField
-            name="city"
-            label={loc.t('ciudad')}
-            autoCapitalize="sentences"
-            testID="patient-city"
-          />
+          <FormInputField name="city" label={loc.t('ciudad')} autoCapitalize="sentences" />
         </View>
       </View>
       <FormInputField

@@ -53,7 +53,7 @@ export function ImportContactSelector({ list, handleImport }: ImportContactSelec
           description={loc.t('import_contacts_searching_contacts_no_valid_contacts_desc_1')}
         />
         <View style={styles.footer}>
-          <QvButton size="lg" variant="primary" onPress={addByHand} testID="add-by-hand">
+          <QvButton size="lg" variant="primary" onPress={addByHand}>
             {loc.t('import_contacts_searching_contacts_no_valid_contacts_cta')}
           </QvButton>
         </View>
@@ -79,7 +79,6 @@ export function ImportContactSelector({ list, handleImport }: ImportContactSelec
           accessibilityLabel="search-patient-box"
           value={searchText}
           onChangeText={setSearchText}
-          testID="search-contacts"
         />
         {found.length > 0 && (
           <ChoiceRow
@@ -94,7 +93,6 @@ export function ImportContactSelector({ list, handleImport }: ImportContactSelec
               { totalnumber: contacts.length, number: found.length, count: contacts.length },
             )}
             onPress={() => setContacts(toggleFound(contacts, found))}
-            testID="select-all-contacts"
           />
         )}
       </ResponsiveContainer>

@@ -40,7 +40,7 @@ export function ImportContactsBanner({ onImport }: ImportContactsBannerProps) {
   if (isImporting) return <ImportingBar />;
   if (isDismissed || !onImport) return null;
   return (
-    <View style={styles.banner} testID="import-contacts-banner">
+    <View style={styles.banner}>
       <View style={styles.head}>
         <QvText type={textTypes.heading.h3SemiBold} style={styles.title}>
           {loc.t('import_contacts_modal_tittle')}
@@ -51,7 +51,6 @@ export function ImportContactsBanner({ onImport }: ImportContactsBannerProps) {
           style={styles.close}
           onPress={dismiss}
           accessibilityLabel={loc.t('close')}
-          testID="dismiss-import-banner"
         />
       </View>
       <QvText>{loc.t('import_contacts_modal_descr')}</QvText>

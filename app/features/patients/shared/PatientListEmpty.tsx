@@ -36,17 +36,12 @@ export function PatientListEmpty({
       testID="empty-list"
     >
       {onAddPatient && (
-        <QvButton size="lg" onPress={onAddPatient} testID="empty-add-patient">
+        <QvButton size="lg" onPress={onAddPatient}>
           {loc.t('app_shortcuts_android_ios_title_create_patient')}
         </QvButton>
       )}
       {onImportPatient && (
-        <QvButton
-          size="lg"
-          variant="primary"
-          onPress={onImportPatient}
-          testID="empty-import-contacts"
-        >
+        <QvButton size="lg" variant="primary" onPress={onImportPatient}>
           {loc.t('import_contacts_modal_cta_import')}
         </QvButton>
       )}

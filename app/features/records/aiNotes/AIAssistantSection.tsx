@@ -34,7 +34,7 @@ export function AIAssistantSection({ appointment }: { appointment: Appointment }
   if (!isVisible) return null;
   if (isLoading) {
     return (
-      <View style={[styles.card, styles.row]} testID="ai-notes-loading">
+      <View style={[styles.card, styles.row]}>
         <Circle size={CIRCLE} color={palette.gray200} />
         <View style={styles.line} />
       </View>
@@ -54,7 +54,7 @@ export function AIAssistantSection({ appointment }: { appointment: Appointment }
 
   if (status === STATUS_TYPES.NOT_STARTED) {
     return (
-      <View style={styles.card} testID="ai-notes-card">
+      <View style={styles.card}>
         <View style={styles.row}>
           {icon}
           <QvText type={textTypes.heading.h3SemiBold}>{title}</QvText>
@@ -67,7 +67,7 @@ export function AIAssistantSection({ appointment }: { appointment: Appointment }
     );
   }
   return (
-    <Touchable onPress={press} style={[styles.card, styles.row]} testID="ai-notes-card">
+    <Touchable onPress={press} style={[styles.card, styles.row]}>
       {status === STATUS_TYPES.FAILED ? <QvIcon name={QvIcons.ActionInfo} /> : icon}
       <QvText style={styles.fill}>{title}</QvText>
       <QvIcon name={QvIcons.CaretCaretRight} />

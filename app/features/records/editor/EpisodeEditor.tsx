@@ -46,11 +46,7 @@ function EpisodeForm({ place, opened }: { place: EditorPlace; opened: OpenedEpis
         resetScrollToCoords={KEYBOARD_CLOSED}
         keyboardShouldPersistTaps="handled"
       >
-        <ResponsiveContainer
-          pointerEvents={isSaving ? 'none' : 'auto'}
-          style={styles.fields}
-          testID="episode-form"
-        >
+        <ResponsiveContainer pointerEvents={isSaving ? 'none' : 'auto'} style={styles.fields}>
           <ServicesField
             services={opened.services}
             chosen={serviceIds}

@@ -92,7 +92,6 @@ function ExaminationEditor({ field, onChange }: FieldEditorProps) {
             field={field}
             content={exam.description}
             onChange={(description) => describe(index, description)}
-            testID={`episode-exam-${index}`}
           />
         </View>
       ))}

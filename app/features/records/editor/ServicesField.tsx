@@ -39,7 +39,6 @@ export function ServicesField({ services, chosen, onChange }: ServicesFieldProps
               accessibilityLabel={`${loc.t('eliminar')} ${name}`}
               onPress={() => onChange(chosen.filter((other) => other !== id))}
               style={styles.tag}
-              testID={`episode-service-${id}`}
             >
               <QvText type={textTypes.body.smallMedium} style={styles.name}>
                 {name}

@@ -20,7 +20,7 @@ export function UnsavedMark({ onDiscard }: { onDiscard: () => void }) {
   return (
     <View style={styles.row} testID="episode-unsaved">
       <QvText type={textTypes.body.smallMedium}>{loc.t(NOT_SAVED).trim()}</QvText>
-      <QvLink size="sm" onPress={ask} testID="episode-discard">
+      <QvLink size="sm" onPress={ask}>
         {discard}
       </QvLink>
     </View>

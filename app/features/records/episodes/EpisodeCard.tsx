@@ -88,12 +88,7 @@ export function EpisodeCard({ episode, patientId, canWrite, onDeleted }: Episode
         </View>
         {isCut && <Fade />}
       </View>
-      <QvLink
-        variant="secondary"
-        onPress={read}
-        textProps={{ style: styles.underlined }}
-        testID="episode-read"
-      >
+      <QvLink variant="secondary" onPress={read} textProps={{ style: styles.underlined }}>
         {loc.t('ehr_patient_page_read_full_episode')}
       </QvLink>
     </View>

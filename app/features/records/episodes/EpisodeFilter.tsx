@@ -63,7 +63,6 @@ export function EpisodeFilter({ patientId, filter, onChange }: EpisodeFilterProp
         style={styles.order}
         onPress={() => sheet.current?.show()}
         accessibilityLabel={loc.t('order_by_generic')}
-        testID="episodes-order"
       >
         <Roboto color="gray600" size="sm" numberOfLines={1} style={styles.copy}>
           {current && loc.t(current.copy)}
@@ -89,7 +88,6 @@ export function EpisodeFilter({ patientId, filter, onChange }: EpisodeFilterProp
           }
           renderValue={({ label }) => <InputValue numberOfLines={1}>{label}</InputValue>}
           onChange={choose}
-          testID="episodes-section"
         />
       </View>
       <ActionSheet

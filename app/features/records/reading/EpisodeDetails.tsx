@@ -69,7 +69,7 @@ export function EpisodeDetails({
   const isWaiting = isDeleting || !episode;
 
   return (
-    <Background testID="episode-details">
+    <Background>
       <QvHeader
         align="left"
         safeArea

@@ -54,7 +54,7 @@ export function AIAssistantItem(props: AIAssistantProps) {
         testID="ai-notes-row"
       >
         {isLoading ? (
-          <View testID="ai-notes-loading">
+          <View>
             {isNew && <View style={[styles.bar, styles.badge]} />}
             <View style={[styles.bar, { width: '90%', marginBottom: 6 }]} />
             <View style={[styles.bar, { width: '70%' }]} />

@@ -107,7 +107,6 @@ export function VisitItem({ visit, patient, rights, isOrigin }: VisitItemProps) 
               icon={QvIcons.ActionPlus}
               text={loc.t('ehr_create_new_episode')}
               onPress={createEpisode}
-              testID="visit-create-episode"
             />
           )}
           {episode && canWrite && (
@@ -123,7 +122,6 @@ export function VisitItem({ visit, patient, rights, isOrigin }: VisitItemProps) 
               icon={QvIcons.ActionShow}
               text={loc.t('pms_view_clinical_episode_cta')}
               onPress={readEpisode}
-              testID="visit-read-episode"
             />
           )}
           {checkinId ? <CheckInReportLink checkinId={checkinId} patient={patient} /> : null}
@@ -137,7 +135,7 @@ interface LinkProps {
   icon: string;
   text: string;
   onPress: () => void;
-  testID: string;
+  testID?: string;
 }
 
 const Link = ({ icon, text, ...rest }: LinkProps) => (

@@ -101,7 +101,6 @@ function AddressForm({ schedule, colors, draft }: AddressFormProps) {
         onChange={(id) => setChosen({ colorId: id })}
         // The colours of a medical centre are its own.
         disabled={Boolean(schedule.medicalCenterName)}
-        testID="schedule-color"
       />
     </FormPage>
   );

@@ -47,11 +47,10 @@ export function ScheduleOnlineBookingSection(props: ScheduleOnlineBookingSection
         link={loc.t('edit_generic')}
         onPress={edit}
         isDisabled={Boolean(warning)}
-        testID="edit-online-booking"
       />
       <ListItem
         renderRight={
-          <QvText color={active ? 'turquoiseDark' : 'gray600'} testID="online-booking-state">
+          <QvText color={active ? 'turquoiseDark' : 'gray600'}>
             {loc.t(
               active
                 ? 'doctor_app_calendar_details_online_booking_status_on'
@@ -63,7 +62,7 @@ export function ScheduleOnlineBookingSection(props: ScheduleOnlineBookingSection
         <QvText>{loc.t('doctor_app_calendar_details_online_booking_descr')}</QvText>
       </ListItem>
       {warning && (
-        <View style={styles.warning} testID="online-booking-warning">
+        <View style={styles.warning}>
           <QvIcon name={QvIcons.ActionWarning} color="yellowDark" />
           <View style={styles.texts}>
             {warning.header && (

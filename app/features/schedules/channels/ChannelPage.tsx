@@ -40,13 +40,8 @@ interface ChannelPageProps {
 export function ChannelPage(props: ChannelPageProps) {
   const { title, label, description, isActive, onChangeActive, isSaving, onSave, children } = props;
   return (
-    <FormPage title={loc.t(title)} onSave={onSave} isSaving={isSaving} testID="channel-form">
-      <Switch
-        label={loc.t(label)}
-        value={isActive}
-        onValueChange={onChangeActive}
-        testID="channel-switch"
-      />
+    <FormPage title={loc.t(title)} onSave={onSave} isSaving={isSaving}>
+      <Switch label={loc.t(label)} value={isActive} onValueChange={onChangeActive} />
       <QvText type={textTypes.body.xSmallRegular} color="gray600">
         {loc.t(description)}
       </QvText>

@@ -84,7 +84,6 @@ function VideoForm({ scheduleId = 0, draft, channels }: Params & { channels: rea
               label={loc.t(label)}
               isSelected={id === selectedId}
               onPress={() => setTyped({ ...typed, selectedId: id })}
-              testID={`video-channel-${id}`}
             />
             <QvDivider />
           </View>

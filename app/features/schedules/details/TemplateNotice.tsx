@@ -17,7 +17,7 @@ export function TemplateNotice({ scheduleId }: { scheduleId: number }) {
   const dismissed: readonly unknown[] = data?.dismissedTemplateWorkperiodsWarningScheduleIds ?? [];
   if (dismissed.includes(scheduleId)) return null;
   return (
-    <View style={styles.notice} testID="template-notice">
+    <View style={styles.notice}>
       <QvText type={textTypes.body.smallRegular} style={styles.text}>
         {loc.t(
           'doctor_app_acccount_my_calendars_address_details_pop_up_only_regular_working_hours',

@@ -68,7 +68,6 @@ function AddForm({ week, exceptions, services, ...params }: Params & ExceptionDa
       onSave={save}
       isSaveDisabled={isTaken || hours.length === 0 || findExceptionFaults(hours).size > 0}
       isSaving={isSaving}
-      testID="exception-form"
     >
       <QvText color="gray600">{loc.t('calendar_configuration_schedule_exceptions_descr')}</QvText>
       <DateInput

@@ -61,7 +61,7 @@ export function ScheduleExceptionDetail({
         subtitle={scheduleName}
         onGoBack={popScreen}
         ContentRight={
-          <QvLink onPress={edit} disabled={isDeleting} testID="edit-exception">
+          <QvLink onPress={edit} disabled={isDeleting}>
             {loc.t('edit')}
           </QvLink>
         }
@@ -88,7 +88,6 @@ export function ScheduleExceptionDetail({
           isLoading={isDeleting}
           disabled={isDeleting}
           onPress={askToDelete}
-          testID="delete-exception"
         >
           {loc.t('calendar_configuration_schedule_exceptions_cta_delete')}
         </QvButton>

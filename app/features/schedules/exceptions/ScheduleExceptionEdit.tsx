@@ -52,7 +52,6 @@ function EditForm({ week, exceptions, services, ...params }: Params & ExceptionD
       // Without any hours the date would only lose its exception: that is what deleting is for.
       isSaveDisabled={!changed || hours.length === 0 || findExceptionFaults(hours, stored).size > 0}
       isSaving={isSaving}
-      testID="exception-form"
     >
       <QvText color="gray600">{loc.t('calendar_configuration_schedule_exceptions_descr')}</QvText>
       <InputFieldButton

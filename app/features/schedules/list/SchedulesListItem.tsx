@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-
-import { getTestID } from '@/components/getTestID';
 import { loc } from '@/core/localisation';
 import { ListItem } from '@/design-system/list/ListItem';
 import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';
 import { QvBadge } from '@/design-system/QvBadge';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
+import { getTestID } from '@/design-system/utilities';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 import { getScheduleAddressText } from '@/store/schedules/addressText';
 import type { ScheduleListItem } from '@/store/schedules/types';

@@ -1,7 +1,6 @@
 import { trackEvent } from '@/analytics';
 import { FetchedList } from '@/components/fetched/FetchedList';
 import { useFetched } from '@/components/fetched/useFetched';
-import { getTestID } from '@/components/getTestID';
 import { Background } from '@/components/views/Background';
 import { Empty } from '@/components/views/Empty';
 import { useOnMount } from '@/core/effects';
@@ -9,6 +8,7 @@ import { loc } from '@/core/localisation';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvIcons } from '@/design-system/QvIcons';
+import { getTestID } from '@/design-system/utilities';
 import { openScreenWithPush, popScreen } from '@/navigation';
 import { SCHEDULE_ADDRESS_DETAILS } from '@/navigation/screens/schedules';
 import { GET_SCHEDULES_LIST } from '@/store/schedules/queries';

@@ -65,7 +65,6 @@ export function WeekForm({ scheduleId, name, storedWeek, services, draft }: Week
       onSave={save}
       isSaveDisabled={!changed || faults.size > 0}
       isSaving={isSaving}
-      testID="week-form"
     >
       {week.map(({ dayOfWeek, dayOfWeekName, workPeriodItems: periods }) => (
         <View key={dayOfWeek} style={styles.day} testID={`edit-weekday-${dayOfWeek}`}>

@@ -19,7 +19,7 @@ interface ActionCardProps {
   /** What can also be done of a step that is over. */
   children?: ReactNode;
   onPress: () => void;
-  testID: string;
+  testID?: string;
 }
 
 const marks: Partial<Record<number, [QvIconName, ColorName, ColorName]>> = {

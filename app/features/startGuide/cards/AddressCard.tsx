@@ -43,7 +43,6 @@ export function AddressCard({ status, hasWorkPeriods, address }: AddressCardProp
           : loc.t('doctor_app_start_guide_landing_page_action_address_descr')
       }
       onPress={openWizard}
-      testID="guide-address"
     >
       {lacksHours && (
         <>
@@ -51,7 +50,7 @@ export function AddressCard({ status, hasWorkPeriods, address }: AddressCardProp
             {loc.t('doctor_app_start_guide_landing_page_action_address_missing_hours_descr')}
           </QvText>
           <QvText type={textTypes.body.smallMedium}>{address}</QvText>
-          <QvLink inline size="sm" onPress={addHours} testID="guide-add-hours">
+          <QvLink inline size="sm" onPress={addHours}>
             {loc.t('doctor_app_start_guide_landing_page_action_address_missing_hours_cta_add')}
           </QvLink>
         </>

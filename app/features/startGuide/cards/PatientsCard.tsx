@@ -44,7 +44,7 @@ export function PatientsCard({ status }: { status?: number }) {
       testID="guide-patients"
     >
       {status === STATUS.isCompleted && (
-        <QvLink inline size="sm" onPress={importContacts} testID="guide-import">
+        <QvLink inline size="sm" onPress={importContacts}>
           {loc.t('doctor_app_start_guide_landing_page_action_patient_added_cta_add_phone_contacts')}
         </QvLink>
       )}

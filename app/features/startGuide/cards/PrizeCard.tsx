@@ -22,7 +22,6 @@ export function PrizeCard({ isUnlocked }: { isUnlocked: boolean }) {
   return (
     <View
       style={[styles.card, { backgroundColor: isUnlocked ? palette.yellowLight : palette.gray100 }]}
-      testID="guide-prize"
     >
       <QvIcon
         name={isUnlocked ? QvIcons.SymbolsBadgeLike : QvIcons.ActionLock}
@@ -91,7 +90,6 @@ function ShareLink({ url }: { url: string }) {
             'doctor_app_start_guide_landing_page_prize_unlocked_cta_copy_link',
           )}
           onPress={copy}
-          testID="copy-opinion-link"
         />
       </View>
       <View style={styles.ways}>

@@ -27,7 +27,6 @@ export function VisitCard({ status }: { status?: number }) {
         isOver ? undefined : loc.t('doctor_app_start_guide_landing_page_action_visit_descr1')
       }
       onPress={addVisit}
-      testID="guide-visit"
     />
   );
 }

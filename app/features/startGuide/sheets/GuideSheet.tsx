@@ -41,15 +41,11 @@ export function DoneSheet({ id, picture, title, text, children, backText, next }
         {children}
         <View style={styles.buttons}>
           {next && (
-            <QvButton variant="primary" onPress={next.onPress} testID="guide-next">
+            <QvButton variant="primary" onPress={next.onPress}>
               {next.text}
             </QvButton>
           )}
-          <QvButton
-            variant={next ? 'secondary' : 'primary'}
-            onPress={goBackToGuide}
-            testID="guide-back"
-          >
+          <QvButton variant={next ? 'secondary' : 'primary'} onPress={goBackToGuide}>
             {backText}
           </QvButton>
         </View>

@@ -52,7 +52,7 @@ export function StoryPage({ story }: { story: WrappedStory }) {
         </QvButton>
       )}
       {story.showPlansButton && (
-        <QvButton onPress={openUpgradePlans} style={styles.button} testID="year-review-plans">
+        <QvButton onPress={openUpgradePlans} style={styles.button}>
           {loc.t('doctor_app_wrapped_2023_discover_plans_cta')}
         </QvButton>
       )}

@@ -66,7 +66,6 @@ export function MessagesEditCustomTemplate({
               disabled={isSaving}
               onPress={() => removeTemplate(form)}
               style={styles.bottom}
-              testID="delete-template"
             >
               {loc.t('chat_for_doctors_modal_templates_delete_cta')}
             </QvButton>

@@ -48,7 +48,6 @@ export function MessagesEditTemplateWithPreview(
             text="messages_settings_page_quick_reminders_default_message_text"
             isChosen={!useCustomText}
             onChoose={() => setUseCustomText(false)}
-            testID="use-default-message"
           >
             <MessagesPreview type={previewType} text={defaultText ?? ''} />
           </Choice>
@@ -57,7 +56,6 @@ export function MessagesEditTemplateWithPreview(
             text="messages_settings_page_quick_reminders_custom_message_text"
             isChosen={useCustomText}
             onChoose={() => setUseCustomText(true)}
-            testID="use-own-message"
           >
             <MessagesPreview type={previewType} text={customText} onChangeText={setCustomText} />
           </Choice>
@@ -72,19 +70,17 @@ interface ChoiceProps {
   text: TranslationKey;
   isChosen: boolean;
   onChoose: () => void;
-  testID: string;
   /** The message that it stands for. */
   children: ReactNode;
 }
 
-const Choice = ({ title, text, isChosen, onChoose, testID, children }: ChoiceProps) => (
+const Choice = ({ title, text, isChosen, onChoose, children }: ChoiceProps) => (
   <View style={styles.choice}>
     <RadioField
       hasLeadingRadio
       isChecked={isChosen}
       onChange={onChoose}
       accessibilityLabel={loc.t(title)}
-      testID={testID}
       label={
         <>
           <QvText type={textTypes.body.medium}>{loc.t(title)}</QvText>

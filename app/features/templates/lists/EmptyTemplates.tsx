@@ -8,14 +8,14 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 
 export const EmptyTemplates = ({ onAdd }: { onAdd: () => void }) => (
-  <View style={styles.block} testID="no-own-templates">
+  <View style={styles.block}>
     <View style={styles.circle}>
       <QvIcon name={QvIcons.ContentBubbleChatText} size="3xl" color="blueDark" />
     </View>
     <QvText color="gray600" align="center">
       {loc.t('messages_settings_page_your_templates_empty_state')}
     </QvText>
-    <QvButton onPress={onAdd} testID="add-first-template">
+    <QvButton onPress={onAdd}>
       {loc.t('messages_settings_page_your_templates_empty_state_cta')}
     </QvButton>
   </View>

@@ -72,7 +72,6 @@ export function TemplatesList({
           </View>
         )
       }
-      testID="templates-list"
     />
   );
 }

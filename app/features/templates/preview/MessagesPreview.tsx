@@ -36,7 +36,6 @@ export function MessagesPreview({ text, onChangeText, ...card }: MessagesPreview
           accessibilityLabel={loc.t('messages_settings_page_quick_reminders_custom_message_title')}
           placeholder={loc.t('messages_settings_page_quick_reminders_custom_message_placeholder')}
           style={{ minHeight: height / 6 }}
-          testID="own-message"
         />
       ) : (
         <QvText style={styles.message}>{text}</QvText>

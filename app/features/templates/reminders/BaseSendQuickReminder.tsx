@@ -36,12 +36,7 @@ export const BaseSendQuickReminder = ({
       title={loc.t('messages_settings_page_quick_reminders_title')}
       onGoBack={popScreen}
       ContentRight={
-        <QvLink
-          emphasis="medium"
-          disabled={!onEdit || isSending}
-          onPress={onEdit}
-          testID="edit-reminder"
-        >
+        <QvLink emphasis="medium" disabled={!onEdit || isSending} onPress={onEdit}>
           {loc.t('edit')}
         </QvLink>
       }

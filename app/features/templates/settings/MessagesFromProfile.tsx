@@ -77,7 +77,6 @@ function ProfileContact() {
         loading={loading || isUpdating}
         // Nobody knows what it would change.
         disabled={changed === undefined && typeof loaded !== 'boolean'}
-        testID="chat-from-profile"
       />
       <QvDivider />
     </>

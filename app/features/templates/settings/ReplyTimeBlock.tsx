@@ -16,7 +16,7 @@ export const ReplyTimeBlock = ({ replyTime }: { replyTime?: number | null }) => 
   <View>
     <View style={styles.time}>
       <QvIcon name={QvIcons.ActionAlarmClock} size="sm" color="turquoise" />
-      <Roboto weight="semiBold" color="turquoise" style={styles.text} testID="average-reply-time">
+      <Roboto weight="semiBold" color="turquoise" style={styles.text}>
         {getAverageReplyTime(replyTime)}
       </Roboto>
     </View>

@@ -47,7 +47,6 @@ export function Toolbar({
         color="white"
         size="lg"
         onPress={onToggleDeviceType}
-        testID="switch-camera"
       />
     </View>
   );

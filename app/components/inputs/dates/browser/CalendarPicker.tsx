@@ -46,28 +46,18 @@ export function CalendarPicker({
       firstCell={markedCell}
       label={loc.t('day_period')}
       placeholder={format(start, DATE_FORMAT)}
-      testID="date-picker-text"
     >
       <View style={styles.title}>
-        <QvIcon
-          name="caret-caret-left"
-          testID="date-picker-previous"
-          onPress={() => calendar.turn(-1)}
-        />
+        <QvIcon name="caret-caret-left" onPress={() => calendar.turn(-1)} />
         <QvLink
           variant="secondary"
           emphasis="medium"
-          testID="date-picker-title"
           textProps={{ style: styles.name }}
           onPress={calendar.goUp}
         >
           {rules.getTitle(marked)}
         </QvLink>
-        <QvIcon
-          name="caret-caret-right"
-          testID="date-picker-next"
-          onPress={() => calendar.turn(1)}
-        />
+        <QvIcon name="caret-caret-right" onPress={() => calendar.turn(1)} />
       </View>
       <View style={styles.page}>
         {level === 'day' && <WeekdayNames />}

@@ -40,7 +40,6 @@ export function ClockPicker({
       firstCell={hourCell}
       label={loc.t('new_time_period')}
       placeholder={HOUR_24_MINUTE_FORMAT}
-      testID="time-picker-text"
     >
       <View style={styles.grids}>
         <PickerGrid

@@ -21,7 +21,7 @@ interface FooterAction {
   text: string;
   isLoading?: boolean;
   onPress: () => void;
-  testID: string;
+  testID?: string;
 }
 
 /** What the doctor is most likely to begin: an online visit on its day, else the AI notes. */
@@ -54,7 +54,6 @@ export function useFooterAction({
       icon: QvIcons.ActionPhone,
       text: loc.t('appointment_details_online_consultation_phone_cta'),
       onPress: () => linkingUrl(linkTo.tel(phone)),
-      testID: 'start-phone-consultation',
     };
   }
   const canBegin =

@@ -7,5 +7,5 @@ import { DetailsItem } from './DetailsItem';
 export function DoctorItem({ doctorName }: { doctorName?: string | null }) {
   const { profile } = useGetDoctor();
   if (!doctorName || isIndividualDoctor(profile.userTypeId)) return null;
-  return <DetailsItem icon="human-doctor" title={doctorName} testID="appointment-doctor" />;
+  return <DetailsItem icon="human-doctor" title={doctorName} />;
 }

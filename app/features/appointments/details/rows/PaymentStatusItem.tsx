@@ -20,7 +20,7 @@ export function PaymentStatusItem({ appointment, paymentEnabled }: PaymentStatus
   const isPaid = onlinePaymentStatus === APPOINTMENT_PAYMENT_STATUS.PAID;
   const { color, border, background } = isPaid ? paidLook : plainLook;
   return (
-    <DetailsItem testID="payment-status">
+    <DetailsItem>
       <View
         style={[styles.box, { borderColor: palette[border], backgroundColor: palette[background] }]}
       >

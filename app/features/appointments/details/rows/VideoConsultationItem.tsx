@@ -27,7 +27,6 @@ export function VideoConsultationItem({ appointment }: { appointment: Appointmen
         getVideoConsultationText({ start, channelId: channel }),
         isToday(start) ? '' : loc.t('online_consultation_videoconsultation_appointment_same_day'),
       ]}
-      testID="appointment-channel"
     />
   );
 }

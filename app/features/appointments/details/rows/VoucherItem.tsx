@@ -14,7 +14,6 @@ export function VoucherItem({ voucher }: { voucher: AppointmentVoucher | null })
           {`${voucher.totalBookings}/${voucher.voucherTypeNumberOfSessions}`}
         </QvBadge>
       }
-      testID="appointment-voucher"
     />
   );
 }

@@ -66,7 +66,7 @@ export function PatientField(props: PatientFieldProps) {
 }
 
 const PatientSkeleton = () => (
-  <View style={styles.card} testID="patient-loading">
+  <View style={styles.card}>
     <View style={[styles.shape, styles.circle]} />
     <View style={[styles.texts, styles.bars]}>
       <View style={[styles.shape, { width: '60%', height: 20 }]} />

@@ -57,7 +57,6 @@ export function NoShowProtection({ schedule }: { schedule?: ScheduleForBooking }
             onChange={(isOn) => write({ noShowProtection: isOn })}
             label={<QvText color={canBeTicked ? 'gray900' : 'gray600'}>{label}</QvText>}
             accessibilityLabel={label}
-            testID="no-show-checkbox"
           />
           <Explanation schedule={schedule} canConfigurePayments={access.canConfigurePayments} />
         </>

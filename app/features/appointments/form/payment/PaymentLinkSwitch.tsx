@@ -31,7 +31,6 @@ export function PaymentLinkSwitch({ isOnlinePaymentEnabled }: { isOnlinePaymentE
       <InfoMessage
         text={loc.t('booking_appointment_modal_payment_info')}
         onPress={() => showAlert(loc.t('payment_online_consultation_send_link_tooltip'))}
-        testID="payment-link-info"
       />
     );
   }
@@ -41,7 +40,6 @@ export function PaymentLinkSwitch({ isOnlinePaymentEnabled }: { isOnlinePaymentE
         label={loc.t('payment_online_consultation_send_link_toggle')}
         value={Boolean(type)}
         onValueChange={(isOn) => change({ onlinePaymentType: isOn ? 1 : 0 })}
-        testID="payment-link-switch"
       />
     </FormRow>
   );

@@ -46,7 +46,6 @@ export function ChannelField({ schedule }: { schedule?: ScheduleForBooking }) {
           itemLabelField="title"
           renderValue={SelectValueItem}
           onChange={(id) => write({ communicationChannelId: id })}
-          testID="channel-selector"
         />
       </FormRow>
       {communicationChannelId === CHANNEL_MAPPING_KEYS.video && <VideoInfo />}

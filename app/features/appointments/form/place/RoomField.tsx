@@ -41,7 +41,6 @@ export function RoomField({ start, end }: RoomFieldProps) {
         value={roomId ?? null}
         renderValue={({ name }) => <QvText numberOfLines={1}>{name}</QvText>}
         onChange={(chosen) => write({ roomId: chosen })}
-        testID="room-selector"
       />
     </FormRow>
   );

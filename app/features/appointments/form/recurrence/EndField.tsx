@@ -82,7 +82,7 @@ function EndChoice({
         size="md"
         onClose={onClose}
         renderLeft={
-          <QvLink emphasis="medium" onPress={save} testID="save-end">
+          <QvLink emphasis="medium" onPress={save}>
             {loc.t('guardar')}
           </QvLink>
         }

@@ -51,7 +51,6 @@ export function ScheduleField({ schedules, schedule, isPaidOnline }: ScheduleFie
         renderValue={SelectValueItem}
         onChange={choose}
         disabled={isPaidOnline}
-        testID="schedule-selector"
       />
     </FormRow>
   );

@@ -103,7 +103,6 @@ function ServiceRow({
             renderValue={SelectValueItem}
             onChange={onReplace}
             disabled={isLocked}
-            testID="service-selector"
           />
         </FormRow>
         <FormRow>

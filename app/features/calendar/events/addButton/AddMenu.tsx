@@ -77,7 +77,6 @@ export function AddMenu({ close, isAppointmentPointedAt, onCloseTooltip, style }
           backgroundColor={palette.purple}
           iconName={QvIcons.MediaVideoConsultation}
           onPress={logic.onPressVideoConsultation}
-          testID="add-video-consultation"
         />
       )}
       {logic.isPhysicalScheduleEnabled && (

@@ -65,13 +65,11 @@ function Fields({ schedules, isSaving, onGoBack }: FieldsProps) {
       label: loc.t('fecha_de_inicio'),
       date: values.start,
       onConfirm: (start: Date) => write(withStart(values, start)),
-      testID: 'block-start',
     },
     {
       label: loc.t('fecha_de_finalizacion'),
       date: values.end,
       onConfirm: (end: Date) => write(withEnd(values, end)),
-      testID: 'block-end',
     },
   ];
 
@@ -101,11 +99,10 @@ function Fields({ schedules, isSaving, onGoBack }: FieldsProps) {
             label={loc.t('todo_el_dia')}
             value={values.allDay}
             onValueChange={(allDay) => write(withAllDay(values, allDay))}
-            testID="block-all-day"
           />
         </FormRow>
         {dates.map(({ label, ...input }) => (
-          <FormRow key={input.testID}>
+          <FormRow key={label}>
             {values.allDay ? (
               <DateInput label={label} {...input} />
             ) : (

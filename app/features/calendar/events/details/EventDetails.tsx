@@ -61,7 +61,7 @@ export function EventDetails({
       ))}
       {onPressCTA && (
         <View style={styles.action}>
-          <QvButton variant="primary" emphasis="medium" onPress={onPressCTA} testID="event-action">
+          <QvButton variant="primary" emphasis="medium" onPress={onPressCTA}>
             {textCTA}
           </QvButton>
         </View>

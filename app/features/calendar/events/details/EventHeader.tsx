@@ -32,7 +32,6 @@ export function EventHeader({ title = '', onGoBack, ...actions }: EventHeaderPro
           isDisabled={actions.isLoading}
           onPress={onGoBack}
           accessibilityLabel={loc.t('go_back_nav_generic')}
-          testID="event-back"
         />
       )}
       <WorkSans

@@ -25,7 +25,7 @@ export function FormFields({ switchView, isSaving, onGoBack }: FormFieldsProps) 
   const { errors } = useFormState();
   const submit = useSubmit();
   return (
-    <View style={styles.form} testID="reminder-form">
+    <View style={styles.form}>
       <EventHeader
         title={loc.t('reminder')}
         isLoading={isSaving}
@@ -41,7 +41,6 @@ export function FormFields({ switchView, isSaving, onGoBack }: FormFieldsProps) 
             name="start"
             dateLabel={loc.t('day_period')}
             timeLabel={loc.t('new_time_period')}
-            testID="reminder-start"
           />
         </FormRow>
         <FormRow>

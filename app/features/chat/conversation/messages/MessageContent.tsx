@@ -53,7 +53,7 @@ function Picture({ url, thumbnailUrl, name }: PictureProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <Touchable onPress={() => setIsOpen(true)} accessibilityLabel={name} testID="message-picture">
+      <Touchable onPress={() => setIsOpen(true)} accessibilityLabel={name}>
         <Image source={{ uri: thumbnailUrl }} style={styles.picture} />
       </Touchable>
       {isOpen && <PictureViewer url={url} name={name} onClose={() => setIsOpen(false)} />}

@@ -25,7 +25,6 @@ export const UploadRow = ({ upload }: { upload: Upload }) => (
             name={QvIcons.ActionClose}
             onPress={() => discardUpload(upload)}
             accessibilityLabel={loc.t('eliminar')}
-            testID="upload-discard"
           />
         </View>
       ) : (

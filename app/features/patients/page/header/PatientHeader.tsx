@@ -31,17 +31,11 @@ export function PatientHeader({ patient }: HeaderProps) {
     <Bar patient={patient} style={styles.full}>
       <View style={styles.centred}>
         <PatientPicture patientId={patient.id} />
-        <WorkSans
-          size="2xl"
-          align="center"
-          numberOfLines={2}
-          accessibilityRole="header"
-          testID="patient-name"
-        >
+        <WorkSans size="2xl" align="center" numberOfLines={2} accessibilityRole="header">
           {getPatientFullName(patient)}
         </WorkSans>
         {summary !== '' && (
-          <Roboto color="gray600" align="center" testID="patient-summary">
+          <Roboto color="gray600" align="center">
             {summary}
           </Roboto>
         )}

@@ -40,7 +40,6 @@ export function PatientPicture({ patientId }: { patientId: number }) {
       <Touchable
         onPress={() => menu.current?.show()}
         accessibilityLabel={loc.t('doctor_app_profile_picture_cta_upload_picture')}
-        testID="patient-picture"
       >
         {uri && uri !== brokenUri ? (
           <PhotoAvatar uri={uri} size="lg" onError={() => setBrokenUri(uri)} />

@@ -46,18 +46,12 @@ export function QuickActions({ patient }: { patient: Patient }) {
           testID="patient-chat"
         />
       )}
-      <RoundButton
-        icon={QvIcons.ActionCalendar}
-        label={loc.t('new_appointment')}
-        onPress={book}
-        testID="patient-book"
-      />
+      <RoundButton icon={QvIcons.ActionCalendar} label={loc.t('new_appointment')} onPress={book} />
       {Boolean(phone) && (
         <RoundButton
           icon={QvIcons.ActionPhone}
           label={`${loc.t('telefono')}: ${phone}`}
           onPress={call}
-          testID="patient-call"
         />
       )}
     </View>
@@ -68,7 +62,7 @@ interface RoundButtonProps {
   icon: string;
   label: string;
   onPress: () => void;
-  testID: string;
+  testID?: string;
 }
 
 const RoundButton = ({ icon, label, ...rest }: RoundButtonProps) => (

@@ -22,7 +22,7 @@ export function AIAssistantModal() {
   });
 
   return (
-    <View style={styles.screen} testID="ai-introduction">
+    <View style={styles.screen}>
       <QvHeader safeArea onClose={popScreen} />
       <View style={styles.body}>
         <View style={styles.picture}>
@@ -39,7 +39,7 @@ export function AIAssistantModal() {
             {loc.t('ai_assistant_in_doctors_notes_in_app_modal_desc')}
           </QvText>
         </View>
-        <QvButton variant="primary" onPress={popScreen} testID="ai-introduction-understood">
+        <QvButton variant="primary" onPress={popScreen}>
           {loc.t('ai_assistant_in_doctors_app_modal_cta')}
         </QvButton>
       </View>

@@ -31,7 +31,6 @@ const Manage = ({ id }: { id: number }) => (
     disabled={!id}
     onPress={() => openScreenWithPush(SCREEN_KEY_APPOINTMENT_DETAILS, { appointmentId: id })}
     style={styles.row}
-    testID="manage-visit"
   >
     <QvIcon name={QvIcons.ActionCalendar} size="xs" color="blueDark" />
     <QvText type={textTypes.body.smallMedium} color="blueDark">

@@ -1,1 +1,0 @@
-export { getTestID } from '@/design-system/utilities';
