@@ -45,122 +45,84 @@ export interface SettingsAccess {
 
 /** The rows in their order; logging out comes last and is always there. */
 export function getSettingsRows(access: SettingsAccess, onLogout: () => void): SettingsRow[] {
-  const rows: [isShown: boolean, SettingsRow][] = [
-    [
-      true,
-      {
-        testID: 'schedules',
-        icon: QvIcons.LocationsFacility,
-        title: loc.t('mobile_back_to_address_list_title'),
-        onPress: () => openScreenWithPush(SCREEN_KEY_SCHEDULES),
-      },
-    ],
-    [
-      access.hasReferralProgram,
-      {
-        testID: 'referral-program',
-        icon: QvIcons.SymbolsHandDiamond,
-        title: loc.t('referral_program_title'),
-        onPress: () => openScreenWithPush(SCREEN_KEY_REFERRAL_PROGRAM),
-      },
-    ],
-    [
-      access.hasReviews,
-      {
-        testID: 'opinions',
-        icon: QvIcons.ContentPopular,
-        title: loc.t('qvw_opinions_heading'),
-        onPress: () => openScreenWithPush(SCREEN_KEY_OPINIONS),
-      },
-    ],
-    [
-      access.hasPayments || access.hasPaymentsOnboarding,
-      {
-        testID: 'payments',
-        icon: QvIcons.SymbolsCreditCard,
-        title: loc.t('mobile_main_menu_settings_payments'),
-        onPress: () =>
-          openScreenWithPush(
-            access.hasPaymentsOnboarding
-              ? SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY
-              : SCREEN_KEY_PAYMENTS,
-          ),
-      },
-    ],
-    [
-      access.hasVoicemail,
-      {
-        testID: 'voicemail',
-        icon: QvIcons.ActionPhone,
-        title: loc.t('voicemail_name'),
-        onPress: () => openScreenWithPush(SCREEN_KEY_VOICEMAIL),
-      },
-    ],
-    [
-      access.hasFeedback,
-      {
-        testID: 'feedback',
-        icon: QvIcons.ContentMail,
-        title: loc.t('mobile_main_menu_settings_send_feedback'),
-        onPress: () => openScreenWithPush(SCREEN_KEY_FEEDBACK),
-      },
-    ],
-    [
-      access.hasLiveAgent,
-      {
-        testID: 'liveAgent',
-        icon: QvIcons.ContentChatOutline,
-        title: loc.t('mobile_main_menu_settings_send_feedback'),
-        onPress: () => openScreenWithPush(LIVE_AGENT_SCREEN_KEY),
-      },
-    ],
-    [
-      access.hasContactsImport,
-      {
-        testID: 'importPatientContacts',
-        icon: QvIcons.HumanPatients,
-        title: loc.t('import_contacts_modal_cta_import'),
-        onPress: () => openScreenWithPush(SCREEN_KEY_IMPORT_CONTACTS),
-      },
-    ],
-    [
-      access.hasNotificationsCenter,
-      {
-        testID: 'notificationsCenter',
-        icon: QvIcons.ActionNotifications,
-        title: loc.t('app_for_doctors_notifications_section_title'),
-        isNew: access.isNotificationsCenterNew,
-        onPress: () => openScreenWithPush(SCREEN_KEY_NOTIFICATIONS_CENTER),
-      },
-    ],
-    [
-      access.hasDeveloperOptions,
-      {
-        testID: 'settings-developer-options',
-        icon: QvIcons.SymbolsTube,
-        title: 'Developer options',
-        onPress: () => openScreenWithPush(DEVELOPMENT_SCREEN),
-      },
-    ],
-    [
-      access.hasSecurity,
-      {
-        testID: 'security',
-        icon: QvIcons.ActionLock,
-        title: loc.t('app_for_doctors_settings_security_main_title'),
-        isNew: access.isSecurityNew,
-        onPress: () => openScreenWithPush(SECURITY_SETTINGS_SCREEN_KEY),
-      },
-    ],
-    [
-      true,
-      {
-        testID: 'logout',
-        icon: QvIcons.ActionOut,
-        title: loc.t('Salir_menu'),
-        onPress: onLogout,
-      },
-    ],
+  const rows: (SettingsRow | false)[] = [
+    {
+      testID: 'schedules',
+      icon: QvIcons.LocationsFacility,
+      title: loc.t('mobile_back_to_address_list_title'),
+      onPress: () => openScreenWithPush(SCREEN_KEY_SCHEDULES),
+    },
+    access.hasReferralProgram && {
+      testID: 'referral-program',
+      icon: QvIcons.SymbolsHandDiamond,
+      title: loc.t('referral_program_title'),
+      onPress: () => openScreenWithPush(SCREEN_KEY_REFERRAL_PROGRAM),
+    },
+    access.hasReviews && {
+      testID: 'opinions',
+      icon: QvIcons.ContentPopular,
+      title: loc.t('qvw_opinions_heading'),
+      onPress: () => openScreenWithPush(SCREEN_KEY_OPINIONS),
+    },
+    (access.hasPayments || access.hasPaymentsOnboarding) && {
+      testID: 'payments',
+      icon: QvIcons.SymbolsCreditCard,
+      title: loc.t('mobile_main_menu_settings_payments'),
+      onPress: () =>
+        openScreenWithPush(
+          access.hasPaymentsOnboarding ? SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY : SCREEN_KEY_PAYMENTS,
+        ),
+    },
+    access.hasVoicemail && {
+      testID: 'voicemail',
+      icon: QvIcons.ActionPhone,
+      title: loc.t('voicemail_name'),
+      onPress: () => openScreenWithPush(SCREEN_KEY_VOICEMAIL),
+    },
+    access.hasFeedback && {
+      testID: 'feedback',
+      icon: QvIcons.ContentMail,
+      title: loc.t('mobile_main_menu_settings_send_feedback'),
+      onPress: () => openScreenWithPush(SCREEN_KEY_FEEDBACK),
+    },
+    access.hasLiveAgent && {
+      testID: 'liveAgent',
+      icon: QvIcons.ContentChatOutline,
+      title: loc.t('mobile_main_menu_settings_send_feedback'),
+      onPress: () => openScreenWithPush(LIVE_AGENT_SCREEN_KEY),
+    },
+    access.hasContactsImport && {
+      testID: 'importPatientContacts',
+      icon: QvIcons.HumanPatients,
+      title: loc.t('import_contacts_modal_cta_import'),
+      onPress: () => openScreenWithPush(SCREEN_KEY_IMPORT_CONTACTS),
+    },
+    access.hasNotificationsCenter && {
+      testID: 'notificationsCenter',
+      icon: QvIcons.ActionNotifications,
+      title: loc.t('app_for_doctors_notifications_section_title'),
+      isNew: access.isNotificationsCenterNew,
+      onPress: () => openScreenWithPush(SCREEN_KEY_NOTIFICATIONS_CENTER),
+    },
+    access.hasDeveloperOptions && {
+      testID: 'settings-developer-options',
+      icon: QvIcons.SymbolsTube,
+      title: 'Developer options',
+      onPress: () => openScreenWithPush(DEVELOPMENT_SCREEN),
+    },
+    access.hasSecurity && {
+      testID: 'security',
+      icon: QvIcons.ActionLock,
+      title: loc.t('app_for_doctors_settings_security_main_title'),
+      isNew: access.isSecurityNew,
+      onPress: () => openScreenWithPush(SECURITY_SETTINGS_SCREEN_KEY),
+    },
+    {
+      testID: 'logout',
+      icon: QvIcons.ActionOut,
+      title: loc.t('Salir_menu'),
+      onPress: onLogout,
+    },
   ];
-  return rows.flatMap(([isShown, row]) => (isShown ? [row] : []));
+  return rows.filter((row) => row !== false);
 }

@@ -58,8 +58,6 @@ export interface PatientScreens {
     patientId?: number;
     /** The visit that the user came from. */
     eventId?: number;
-    tab?: number;
-    isNewPatient?: boolean;
   };
   [SCREEN_KEY_PATIENT_CREATE]: PatientForm;
   [SCREEN_KEY_PATIENT_EDIT]: PatientForm;

@@ -16,7 +16,6 @@ export interface LastEvent {
   id: number | string;
   eventType: EventType;
   start: DateInput;
-  date?: DateInput;
 }
 
 const settings = persistedAtom<CalendarSettings>('calendarSettings', {

@@ -2,18 +2,7 @@ import type { CalendarKitHandle } from '@howljs/calendar-kit';
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 
-import {
-  addDays,
-  addMinutes,
-  type DateInput,
-  firstDay,
-  getISOString,
-  newDate,
-  startOfDay,
-  toServerTime,
-} from '@/core/dates';
-import { openScreenWithPush } from '@/navigation';
-import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
+import { addDays, type DateInput, firstDay, getISOString, newDate, startOfDay } from '@/core/dates';
 
 import { openTimelineEvent } from '../openDetails';
 import type { TimelineEvent } from '../requests/types';
@@ -26,11 +15,11 @@ import {
 } from '../shared/atoms';
 import { VIEW_MODES, type ViewMode } from '../shared/constants';
 import { coversDate, getDatesRange, isInView, toGridDate } from './datesRange';
-import { type Placeholder, toGridEvents, toUnavailableHours } from './gridData';
-import { getHoursFromWPDate, getNewEventStartEndDate } from './newAppointment';
+import { toGridEvents, toUnavailableHours } from './gridData';
+import { getHoursFromWPDate } from './newAppointment';
 import { useCalendarEvents } from './useCalendarEvents';
+import { usePlaceholder } from './usePlaceholder';
 
-const DEFAULT_MINUTES = 30;
 /** In ms: of several swipes in a row only the last one asks for events. */
 const SWIPES_APART = 300;
 /** The grid opens with some of what came before in view. */
@@ -56,12 +45,12 @@ export function useTimeline() {
   const present = useAtomValue(presentHourAtom);
   const [calendarWidth, setCalendarWidth] = useState(0);
   const [range, setRange] = useState(() => getDatesRange(selectedDate));
-  const [placeholder, setPlaceholder] = useState<Placeholder>();
   /** The date that the grid itself reported last: it needs no telling. */
   const shownDate = useRef<DateInput>(selectedDate);
 
   const calendar = useCalendarEvents(range);
   const { events, unavailableHours, workPeriods, loading } = calendar;
+  const { placeholder, setPlaceholder, placeAt, openForm } = usePlaceholder(workPeriods);
 
   useEffect(() => {
     if (coversDate(range, selectedDate, viewMode)) return;
@@ -77,7 +66,7 @@ export function useTimeline() {
     if (shownDate.current === selectedDate) return;
     shownDate.current = selectedDate;
     grid.current?.goToDate({ date: newDate(selectedDate).toDate() });
-  }, [selectedDate, setSelectedDate]);
+  }, [selectedDate, setSelectedDate, setPlaceholder]);
 
   useEffect(() => {
     grid.current?.goToHour(presentHour(present.earliest));
@@ -117,31 +106,9 @@ export function useTimeline() {
     setSettings({ ...settings, selectedCalendar: VIEW_MODES.DAY });
   }
 
-  function onPressTime(start: string) {
-    const { start: rounded } = getNewEventStartEndDate({ newDate: start, workPeriods });
-    const from = newDate(rounded).toDate();
-    setPlaceholder({
-      start: from.toISOString(),
-      end: addMinutes(from, DEFAULT_MINUTES).toISOString(),
-    });
-  }
-
   function onPressEvent(event: TimelineEvent) {
     setPlaceholder(undefined);
     openTimelineEvent(event);
-  }
-
-  function goToAppointmentCreate() {
-    if (!placeholder) return;
-    const { start, scheduleId } = getNewEventStartEndDate({
-      newDate: placeholder.start,
-      workPeriods,
-    });
-    setPlaceholder(undefined);
-    openScreenWithPush(SCREEN_KEY_APPOINTMENT_FORM, {
-      dateTime: toServerTime(newDate(start).toDate()),
-      scheduleId,
-    });
   }
 
   return {
@@ -159,10 +126,10 @@ export function useTimeline() {
       onLoad,
       onChangeDate,
       onPressDayNum,
-      onPressTime,
+      onPressTime: placeAt,
       onSelectTime: setPlaceholder,
       onPressEvent,
-      onPressPlaceholder: goToAppointmentCreate,
+      onPressPlaceholder: openForm,
     },
   };
 }

@@ -14,7 +14,7 @@ export function returnToAppointmentForm(
 
 /** In the place of the form, to which there is no way back. */
 export const showNewPatient = (patientId: number) =>
-  replaceScreen(SCREEN_KEY_PATIENT_DETAILS, { tab: 0, patientId, isNewPatient: true });
+  replaceScreen(SCREEN_KEY_PATIENT_DETAILS, { patientId });
 
 export const trackReturn = (isAppointmentForm: boolean) =>
   trackEvent(

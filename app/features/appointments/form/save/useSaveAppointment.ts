@@ -67,9 +67,8 @@ export function useSaveAppointment({ params, appointment }: LoadedFormProps) {
     const id = await send(question);
     await handleSyncIssues();
     if (!isSameDoctor()) return;
-    const date = getCalendarDate(start);
-    setSelectedDate(date);
-    if (id) setLastEvent({ id, start, date, eventType: EVENT_TYPE.APPOINTMENT });
+    setSelectedDate(getCalendarDate(start));
+    if (id) setLastEvent({ id, start, eventType: EVENT_TYPE.APPOINTMENT });
     // Who has gone elsewhere meanwhile stays there.
     if (navigation.isFocused()) {
       popToScreen(SCREEN_KEY_CALENDAR);
