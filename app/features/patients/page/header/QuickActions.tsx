@@ -46,7 +46,12 @@ export function QuickActions({ patient }: { patient: Patient }) {
           testID="patient-chat"
         />
       )}
-      <RoundButton icon={QvIcons.ActionCalendar} label={loc.t('new_appointment')} onPress={book} />
+      <RoundButton
+        icon={QvIcons.ActionCalendar}
+        label={loc.t('new_appointment')}
+        onPress={book}
+        testID="patient-book"
+      />
       {Boolean(phone) && (
         <RoundButton
           icon={QvIcons.ActionPhone}
