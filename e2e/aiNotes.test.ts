@@ -37,6 +37,14 @@ async function readEpisode() {
   return episodes[appointments[VISIT.id].episodeId];
 }
 
+async function writeElsewhere() {
+  const { id, iaPrivateNotes } = await readEpisode();
+  const notes = '<p><strong>Anamnesis</strong></p><p>Written on the computer</p>';
+  await backend.change({
+    episodes: { [id]: { iaPrivateNotes: [{ ...iaPrivateNotes[0], notes }] } },
+  });
+}
+
 test('one visit gets one draft, and its notes go into the episode as they were edited last', async () => {
   const page = await openAgenda();
   await openVisit(page);
@@ -80,11 +88,7 @@ test('what was written without a connection and on another device meanwhile both
   await page.context().setOffline(true);
   await write(page, ' and weight');
   await page.clock.runFor(2000);
-  const { id, iaPrivateNotes } = await readEpisode();
-  const notes = '<p><strong>Anamnesis</strong></p><p>Written on the computer</p>';
-  await backend.change({
-    episodes: { [id]: { iaPrivateNotes: [{ ...iaPrivateNotes[0], notes }] } },
-  });
+  await writeElsewhere();
   await page.context().setOffline(false);
   await page.getByTestId('add-ai-notes').click();
   await notesIn(page).getByText('Written on the computer').waitFor();
@@ -99,11 +103,15 @@ test('what was written without a connection and on another device meanwhile both
   expect(JSON.stringify(episode.customFields)).not.toContain('and weight');
 });
 
-test('deleted notes stay deleted, although an edit was waiting to be saved', async () => {
+test('notes are deleted once all of them were seen, and stay so although an edit was waiting', async () => {
   const page = await openAgenda();
   await openVisit(page);
   await record(page);
   page.on('dialog', (dialog) => dialog.accept());
+  await writeElsewhere();
+  await page.getByTestId('delete-ai-notes').click();
+  await notesIn(page).getByText('Written on the computer').waitFor();
+
   await write(page, ' and weight');
   await page.getByTestId('delete-ai-notes').click();
   await page.getByText('AI notes deleted').waitFor();
