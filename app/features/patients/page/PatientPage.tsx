@@ -33,7 +33,7 @@ export function PatientPage({
 }: ScreenParams[typeof SCREEN_KEY_PATIENT_DETAILS]) {
   const { fetched, refusal } = usePatient(patientId);
   const tabs = usePatientTabs(patientId);
-  // Along with the patient: the overview has its row at once, and nothing below moves.
+  // Along with the patient: asked by the overview alone, it would come later and move what is below.
   useQuery(GET_PATIENT_EVENT_FUTURE, { variables: { id: patientId ?? 0 }, skip: !patientId });
   useNewPatientSheet(fetched.data ? getPatientFullName(fetched.data) : '');
   const isLandscape = useOrientation() === LANDSCAPE;
