@@ -26,9 +26,11 @@ function adjustHistory() {
   entries = wanted;
 }
 
-/** Once for all that changes together. */
+/** What has opened can be left at once. Else once for all that changes together. */
 function adjustSoon() {
-  timer ??= setTimeout(adjustHistory);
+  const isOnlyOpening = timer === undefined && countSteps() > countEntries();
+  if (isOnlyOpening) adjustHistory();
+  else timer ??= setTimeout(adjustHistory);
 }
 
 function onHistoryMove() {
