@@ -1,5 +1,6 @@
 import { analyticsService } from '@/platform/analyticsService';
 import type { TrackingTools } from '@/tracking-plan/types';
+
 import { getUnderScoreString, normaliseEvent } from './eventNames';
 
 export type EventProperties = Record<string, unknown>;

@@ -1,4 +1,5 @@
 import type { ActionKey, CategoryKey } from '@/tracking-plan';
+
 import type { AnalyticsUser, EventProperties, EventRequest } from './adapter';
 import { FirebaseAnalyticsAdapter } from './adapter';
 import { logEvents } from './debugToast/logEvents';

@@ -2,6 +2,7 @@ import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { lazyScreen } from '@/components/loading/lazyScreen';
 import { SCREEN_KEY_LOGIN_SCREEN, SCREEN_KEY_READ_QR } from '@/navigation/screens/shell';
 import { createStackNavigator } from '@/platform/stackNavigator';
+
 import { LoginScreen } from './login/LoginScreen';
 
 const Stack = createStackNavigator();

@@ -4,6 +4,7 @@ import { readStoredTokens } from '@/core/session/storedTokens';
 import { getStateAuthTokens, setStateAuthTokens } from '@/core/session/tokens';
 import { onToast } from '@/core/toastChannel';
 import { httpFetch } from '@/platform/http';
+
 import { CODE_TYPE } from './codeTypes';
 import { handleSSOToken } from './tokenExchange';
 

@@ -6,6 +6,7 @@ import { getStateAuthTokens, setStateAuthTokens } from '@/core/session/tokens';
 import { getStoreClient } from '@/store';
 import { GET_SSO_ACCESS_TOKEN } from '@/store/auth/queries';
 import { handleUnreadableAnswer } from '@/store/response/unreadableAnswer';
+
 import { CODE_TYPE, type CodeType, VALUES_FOR_CODE_TYPE } from './codeTypes';
 import { readEnvironmentChoice } from './environmentChoice';
 import { getPkceData } from './pkce';

@@ -7,6 +7,7 @@ import { registerSheets } from '@/components/sheets/registry';
 import { PlainPage } from '@/components/views/PlainPage';
 import { ToastHost } from '@/design-system/toast/ToastHost';
 import { GestureRoot } from '@/platform/gestureRoot';
+
 import { AnimatedBootSplash } from './bootSplash/AnimatedBootSplash';
 import { MainComponent } from './main/MainComponent';
 import { featureSheets } from './screens/sheets';

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+
 import { LAUNCH_SCREEN_KEY } from '@/navigation/screens/shell';
 import { createStackNavigator } from '@/platform/stackNavigator';
+
 import { findFirstRoute } from './firstRoute';
 import { LaunchScreen } from './launch/LaunchScreen';
 import { handleInitialLink } from './links/dynamicLinks';

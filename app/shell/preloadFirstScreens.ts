@@ -5,6 +5,7 @@ import {
   STACK_MAIN,
   TAB_NAVIGATOR,
 } from '@/navigation/screens/shell';
+
 import { preloadScreen } from './screens/table';
 
 /** From the launch to the calendar. Asked for together, since these files would ask for one another. */

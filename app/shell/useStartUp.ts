@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+
 import { setupLocale } from '@/core/localisation';
 import { getIsSecurityEnabled } from '@/core/session/lockFlags';
 import { loadFonts } from '@/design-system/fonts';

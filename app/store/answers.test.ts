@@ -1,11 +1,12 @@
 import type { DocumentNode, FetchPolicy } from '@apollo/client';
+
 import { setupLocale } from '@/core/localisation';
 import { getIsAccessTokenExpired, setIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { getStateAuthTokens } from '@/core/session/tokens';
 import { onToast } from '@/core/toastChannel';
 import { resetScreen } from '@/navigation';
-import { GET_UNREAD_COUNT } from './alerts/queries';
 
+import { GET_UNREAD_COUNT } from './alerts/queries';
 import { GET_PROFILE_URL } from './clinicDoctors/queries';
 import { UPDATE_PATIENT_DATA } from './patients/mutations';
 import {

@@ -5,6 +5,7 @@ import { readStoredTokens, writeStoredTokens } from '@/core/session/storedTokens
 import { getAuthorization, getStateAuthTokens } from '@/core/session/tokens';
 import { keepUnsavedTextsOf, openUnsaved } from '@/core/unsavedTexts';
 import { resetScreen } from '@/navigation';
+
 import { cache } from './client/cache';
 import { forgetAnswers } from './client/carryOver';
 import { UPDATE_COUNTRY_CODE, UPDATE_HOST, UPDATE_TEST_PROPERTIES } from './general/mutations';

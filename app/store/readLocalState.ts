@@ -2,6 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 
 import { clientInstance } from '@/core/clientInstance';
 import { storage } from '@/core/encryptedStorage';
+
 import { readSnapshot } from './client/persistor';
 
 /** Client-only fields. Before the store is loaded, the copy on the device tells them. */

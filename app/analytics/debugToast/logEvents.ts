@@ -1,4 +1,5 @@
 import { keyValue } from '@/platform/keyValue';
+
 import type { EventRequest } from '../adapter';
 import { showEvent } from './eventToasts';
 

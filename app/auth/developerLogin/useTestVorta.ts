@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useOnChange } from '@/core/effects';
-
 import { error, messageOf } from '@/core/logger';
 import { getTestVortaNuvoApiActiveValues, type TestVorta } from '@/store/environment';
 

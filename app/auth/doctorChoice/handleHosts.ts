@@ -6,6 +6,7 @@ import { isClinicUserTypeCode } from '@/core/session/userTypes';
 import { GET_CLINIC_DOCTORS } from '@/store/clinicDoctors/queries';
 import { GET_HOSTS, type Host } from '@/store/hosts/queries';
 import { logoutAndResetStore } from '@/store/logout';
+
 import { loginAsDoctor, saveClinicDoctor, saveHost } from './actingHost';
 
 /** A row that the user can pick. */

@@ -2,6 +2,7 @@ import type * as Flags from '@/core/session/lockFlags';
 import type * as Removal from '@/core/session/removeSecurity';
 import type * as Stored from '@/core/session/storedTokens';
 import type * as Tokens from '@/core/session/tokens';
+
 import type * as Restorers from './restoreTokens';
 import type * as Security from './securityOnDevice';
 

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { loc } from '@/core/localisation';
 import { PIN_CODE } from '@/core/session/constants';
 import { secureStorage } from '@/platform/secureStorage';
+
 import { showPinError, useHideLockErrorsOnLeaving } from './lockErrors';
 import { promptTexts } from './restoreTokens';
 

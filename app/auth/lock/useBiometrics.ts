@@ -3,11 +3,10 @@ import { useEffect, useState } from 'react';
 
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
-
 import { messageForReport, messageOf, warn } from '@/core/logger';
 import { biometricEnabledAtom } from '@/core/session/lockFlags';
-
 import { ERROR_MESSAGES, secureStorage } from '@/platform/secureStorage';
+
 import { promptTexts } from './restoreTokens';
 import { setBiometricAuthOnDevice } from './securityOnDevice';
 

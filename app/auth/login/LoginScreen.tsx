@@ -1,5 +1,6 @@
 import { useAtom } from 'jotai';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
 import { lazyScreen } from '@/components/loading/lazyScreen';
 import { isDeveloperOptionActived } from '@/components/version/developerOptions';
 import { VersionComponent } from '@/components/version/VersionComponent';
@@ -14,8 +15,8 @@ import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { isIOS } from '@/design-system/utilities';
 import { openScreenWithPush } from '@/navigation';
-
 import { SCREEN_KEY_READ_QR } from '@/navigation/screens/shell';
+
 import { AnimatedLogo } from './AnimatedLogo';
 import { MarketPicker } from './MarketPicker';
 import { PremiumUserLink } from './PremiumUserLink';

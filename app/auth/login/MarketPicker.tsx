@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { lazyScreen } from '@/components/loading/lazyScreen';
 import { loc } from '@/core/localisation';
 import { countries } from '@/core/markets';

@@ -4,10 +4,10 @@ import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
 import { QvHeader } from '@/design-system/headers/QvHeader';
+import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
-import { WorkSans } from '@/design-system/ScaledText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
 import { CameraPreview } from '@/platform/CameraPreview';
@@ -23,11 +23,7 @@ export function ReadQRScreen() {
         align="left"
         safeArea
         onGoBack={popScreen}
-        renderContent={
-          <WorkSans size="xl" numberOfLines={1} accessibilityRole="header">
-            {loc.t('qr_section_mobile_scan_title')}
-          </WorkSans>
-        }
+        renderContent={<ScreenTitle>{loc.t('qr_section_mobile_scan_title')}</ScreenTitle>}
       />
       <Reader />
     </Background>

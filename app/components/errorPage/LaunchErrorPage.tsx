@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { hideBootSplash } from '@/core/bootSplashState';
 import { loc } from '@/core/localisation';
 import { useNativeDriver } from '@/design-system/animationDriver';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import type { EventRequest } from '@/analytics/adapter';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+
 import { palette } from '@/design-system/palette';
 import { getFont } from '@/design-system/typography';
 import { useToggleValue } from '@/design-system/useToggleValue';

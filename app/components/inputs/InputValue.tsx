@@ -1,4 +1,5 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
+
 import { palette } from '@/design-system/palette';
 import { getFont } from '@/design-system/typography';
 

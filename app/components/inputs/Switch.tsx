@@ -7,11 +7,13 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+
 import { showTextOnlyBottomSheet } from '@/components/sheets/show';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { Touchable } from '@/design-system/Touchable';
 import { getTestID, isIOS } from '@/design-system/utilities';
+
 import { InputValue } from './InputValue';
 
 interface SwitchProps {

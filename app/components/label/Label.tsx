@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
 import { palette } from '@/design-system/palette';
 import { QvText } from '@/design-system/QvText';
 import { getFont } from '@/design-system/typography';

@@ -1,4 +1,5 @@
 import { View, type ViewProps } from 'react-native';
+
 import { palette } from '@/design-system/palette';
 
 interface SquareProps extends ViewProps {

@@ -1,4 +1,5 @@
 import { PixelRatio, StyleSheet, View, type ViewProps } from 'react-native';
+
 import { palette } from '@/design-system/palette';
 
 export function Separator(props: ViewProps) {

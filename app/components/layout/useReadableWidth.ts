@@ -1,4 +1,5 @@
 import { isTablet } from '@/platform/device';
+
 import { LANDSCAPE, useOrientation } from './useOrientation';
 
 const TABLET_LANDSCAPE_WIDTH = 928;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/design-system/palette';
 
+import { palette } from '@/design-system/palette';
 import { QvSpacer } from '@/design-system/QvSpacer';
 
 /** Stands in a header's title slot until its data is there. */

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+
 import { useNativeDriver } from '@/design-system/animationDriver';
 import { palette } from '@/design-system/palette';
 

@@ -1,7 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
+
 import { hideBootSplash } from '@/core/bootSplashState';
 import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
+
 import { PlainPage } from '../views/PlainPage';
 import { Waiting } from './Waiting';
 

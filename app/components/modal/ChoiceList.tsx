@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+
 import { Backdrop } from '@/design-system/Backdrop';
 import { getColorWithOpacity } from '@/design-system/colors';
 import { ModalWindow } from '@/design-system/ModalWindow';

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { Backdrop } from '@/design-system/Backdrop';
 import { getColorWithOpacity } from '@/design-system/colors';
 import { ModalWindow } from '@/design-system/ModalWindow';

@@ -2,7 +2,6 @@ import { useEffectEvent, useRef } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useOnChange } from '@/core/effects';
-
 import { arrowKeys } from '@/design-system/arrowKeys';
 import { palette } from '@/design-system/palette';
 import { Roboto } from '@/design-system/ScaledText';

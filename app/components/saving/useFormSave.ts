@@ -1,4 +1,5 @@
 import { Keyboard } from 'react-native';
+
 import { rememberDoctor } from '@/core/forgetting';
 import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
 

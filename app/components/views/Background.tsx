@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+
 import { palette } from '@/design-system/palette';
 
 export interface BackgroundProps extends ViewProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/design-system/palette';
 
+import { palette } from '@/design-system/palette';
 import { getTestID } from '@/design-system/utilities';
 
 interface CircleProps {

@@ -1,10 +1,9 @@
 import { errorTracker } from '@/platform/errorTracker';
 import { settings } from '@/platform/settings';
 import { getInstalledUpdateLabel } from '@/platform/updates';
+
 import { getAppVersion } from '../appVersion';
-
 import { messageForReport } from '../logger/messages';
-
 import { AppType, isExcludedChatError } from './chatErrors';
 
 export const IS_PRODUCTION = !__DEV__;

@@ -1,5 +1,6 @@
 import { showAlert } from '@/platform/alert';
 import { canOpenLink, openLink } from '@/platform/links';
+
 import { loc } from '../localisation';
 
 export { linkTo } from './linkTo';

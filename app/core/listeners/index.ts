@@ -1,5 +1,6 @@
 import { type AppStateName, onAppStateChange } from '@/platform/appState';
 import { type NetworkState, onNetworkState } from '@/platform/networkState';
+
 import { logErrorFromException } from '../logger';
 
 const ON_APP_STATE_CHANGE_ERROR = 'ON_APP_STATE_CHANGE_ERROR';

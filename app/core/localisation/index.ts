@@ -1,4 +1,5 @@
 import type { TranslationKey } from '@/translations/keys';
+
 import { countries, getLocalCountry, unsupportedCountryFallback } from '../markets';
 import { type Culture, FALLBACK_CODE, isCulture, supportedLanguages } from './cultures';
 import { changeCulture, getCurrentCulture, loadCulture, translate } from './engine';

@@ -1,4 +1,5 @@
 import { getDeviceLocales } from '@/platform/locales';
+
 import { countries, getLocalCountry } from '../markets';
 import { getClosestSupportedCountry, getDeviceLocaleCode, getSupportedLocaleCode, loc } from '.';
 

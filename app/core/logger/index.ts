@@ -6,7 +6,6 @@ import {
   messageOf,
   removeNetworkErrorPrefixes,
 } from './messages';
-
 import { showToast, TOAST_DURATION } from './toasts';
 
 export {

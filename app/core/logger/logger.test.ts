@@ -1,4 +1,5 @@
 import { errorTracker } from '@/platform/errorTracker';
+
 import { setIsAccessTokenExpired } from '../session/expiredFlag';
 import { onToast, type ToastRecord } from '../toastChannel';
 

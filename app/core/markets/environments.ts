@@ -1,4 +1,5 @@
 import { settings } from '@/platform/settings';
+
 import type {
   CandidateEnvironment,
   CountryConfig,

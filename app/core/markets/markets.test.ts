@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 
 import { getDeviceLocales } from '@/platform/locales';
+
 import { clientInstance } from '../clientInstance';
 import { GET_COUNTRY_CODE, getDefaultCountry, getLocalCountry } from '.';
 

@@ -1,5 +1,6 @@
 import { monitoring } from '@/platform/monitoring';
 import { settings } from '@/platform/settings';
+
 import { IS_PRODUCTION, initBugsnag } from '../errorTracking';
 import { FB_REMOTE_CONFIG_REGISTRY, getFBFeatureConfig } from '../remoteConfig';
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { openRemoteConfig } from '@/platform/remoteConfig';
 import type { RemoteConfigService } from '@/platform/remoteConfig.types';
 import { settings } from '@/platform/settings';
+
 import { error as logError, messageOf } from '../logger';
 import { getLocalCountry } from '../markets';
 import type { RemoteConfigEntry } from './registry';

@@ -1,6 +1,6 @@
 import { secureStorage } from '@/platform/secureStorage';
-import { mmkvAuthStorage } from '../encryptedStorage';
 
+import { mmkvAuthStorage } from '../encryptedStorage';
 import { AUTH_TOKENS, AUTH_WITH_BIOMETRIC, AUTH_WITH_PINCODE } from './constants';
 import { getIsBiometricsEnabled, getIsSecurityEnabled } from './lockFlags';
 import type { StateAuthTokens } from './tokens';

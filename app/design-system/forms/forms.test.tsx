@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
 import { QvButton } from '../QvButton';
 import { FormCheckboxField, FormRadioGroupField } from './choiceFields';
 import { Form } from './Form';

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
 import type { ToastRecord } from '@/core/toastChannel';
+
 import { getVariantBorderColor, getVariantColor } from '../colorVariants';
 import { QvIcon } from '../QvIcon';
 import { Roboto } from '../ScaledText';

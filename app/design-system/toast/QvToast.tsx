@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
+
 import type { ToastRecord } from '@/core/toastChannel';
+
 import { useNativeDriver } from '../animationDriver';
 import { QvBaseToast } from './QvBaseToast';
 

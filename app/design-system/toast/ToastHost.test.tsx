@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { emitToast } from '@/core/toastChannel';
+
 import { ToastHost } from './ToastHost';
 
 beforeEach(() => {

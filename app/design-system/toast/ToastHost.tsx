@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+
 import { onHideToast, onToast, type ToastRecord } from '@/core/toastChannel';
+
 import { useInsets } from '../safeArea';
 import { isIOS, isString } from '../utilities';
 import { QvToast } from './QvToast';

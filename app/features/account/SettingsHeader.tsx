@@ -2,9 +2,9 @@ import { HeaderLoading } from '@/components/loading/HeaderLoading';
 import { loc } from '@/core/localisation';
 import { isClinicUserTypeCode } from '@/core/session/userTypes';
 import { QvHeader } from '@/design-system/headers/QvHeader';
+import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-import { WorkSans } from '@/design-system/ScaledText';
 import { resetScreen } from '@/navigation';
 import { CLINIC_SELECT_DOCTOR_SCREEN, SELECT_DOCTOR_SCREEN } from '@/navigation/screens/shell';
 import { useQuery } from '@/store';
@@ -24,15 +24,7 @@ export function SettingsHeader({ profile }: { profile: UserProfile | undefined }
       align="left"
       safeArea
       renderLeft={null}
-      renderContent={
-        profile ? (
-          <WorkSans size="xl" numberOfLines={1} accessibilityRole="header">
-            {profile.name}
-          </WorkSans>
-        ) : (
-          <HeaderLoading />
-        )
-      }
+      renderContent={profile ? <ScreenTitle>{profile.name}</ScreenTitle> : <HeaderLoading />}
       renderRight={
         hasChoice && (
           <QvIcon

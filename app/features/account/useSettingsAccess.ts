@@ -21,6 +21,7 @@ import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggle
 import { IMPORT_FOR } from '@/store/patients/queries';
 import { usePaymentsAccess } from '@/store/payments/usePaymentsAccess';
 import type { UserProfile } from '@/store/user/types';
+
 import type { SettingsAccess } from './settingsRows';
 
 /** Reviews can be switched off for a whole market; in a clinic the user needs the right to manage them. */

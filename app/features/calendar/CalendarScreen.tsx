@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
+
 import { lazyPart, lazyScreen } from '@/components/loading/lazyScreen';
 import { palette } from '@/design-system/palette';
 import { useSystemBack } from '@/design-system/useSystemBack';

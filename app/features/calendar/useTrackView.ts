@@ -1,5 +1,4 @@
 import { useOnChange } from '@/core/effects';
-
 import { monitoring } from '@/platform/monitoring';
 
 /** Reports the time that a view is on screen to real-user monitoring. */

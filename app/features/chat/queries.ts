@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { gql } from '@/store/document';
 
 /** How many conversations with patients wait to be read. */

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 
 import { hideBootSplash, showBootSplash } from '@/core/bootSplashState';
+
 import { AnimatedBootSplash } from './AnimatedBootSplash';
 
 jest.useFakeTimers();

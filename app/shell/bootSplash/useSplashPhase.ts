@@ -1,5 +1,6 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
+
 import { hideBootSplashAtom, isBootSplashVisibleAtom } from '@/core/bootSplashState';
 import { useOnChange } from '@/core/effects';
 

@@ -7,6 +7,7 @@ import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScr
 import { QvText } from '@/design-system/QvText';
 import { popScreen } from '@/navigation';
 import { buildNumber } from '@/platform/device';
+
 import { AnalyticsEventsCheckbox } from './AnalyticsEventsCheckbox';
 import { FCMToken } from './FCMToken';
 import { ForceExpiredSSOLoginButtons } from './ForceExpiredSSOLoginButtons';

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { ForgotPin } from '@/auth/lock/ForgotPin';
 import { PinFooter } from '@/auth/lock/PinFooter';
 import { PinCode } from '@/auth/lock/pad/PinCode';
@@ -13,6 +14,7 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
+
 import { useUnlock } from './useUnlock';
 
 /** Stands before the launch while the app lock is on: only the PIN or biometrics lead on. */

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
+
 import { lazyScreen } from '@/components/loading/lazyScreen';
 import { dropOpenSheets } from '@/components/sheets/openSheets';
 import { getIsSecurityEnabled } from '@/core/session/lockFlags';
+
 import { NoAuthLaunch } from './NoAuthLaunch';
 
 /** It greets the user by the name that the store knows. */

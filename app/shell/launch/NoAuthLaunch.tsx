@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
+
 import { LaunchErrorPage } from '@/components/errorPage/LaunchErrorPage';
 import { Waiting } from '@/components/loading/Waiting';
 import { showBootSplash } from '@/core/bootSplashState';
 import { useOnMount } from '@/core/effects';
 import { restoreTokensInStateMMKV } from '@/core/session/storedTokens';
+
 import { handleDetermineRedirect } from './determineRedirect';
 import { useTellDelay } from './useTellDelay';
 

@@ -7,6 +7,7 @@ import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screens/shell';
 import { oneWindowAtATime } from '@/platform/otherWindows';
 import { ERROR_MESSAGES } from '@/platform/secureStorage.types';
 import { isTestVortaNotFoundError } from '@/store/environment/registry';
+
 import { handleInitialLink } from '../links/dynamicLinks';
 import { isHostSaved } from './findFirstScreen';
 

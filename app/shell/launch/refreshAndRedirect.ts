@@ -4,6 +4,7 @@ import { handleSSOToken } from '@/auth/tokenExchange';
 import { getStateAuthTokens } from '@/core/session/tokens';
 import { resetScreen } from '@/navigation';
 import { LOGGED_IN_SCREEN_STACK_KEY, UPGRADE_WALL_SCREEN_KEY } from '@/navigation/screens/shell';
+
 import { handleInitialLink } from '../links/dynamicLinks';
 import { isUpgradeWallUpAtLaunch } from '../upgradeWall/checkUpgradeWall';
 import { findFirstScreen } from './findFirstScreen';

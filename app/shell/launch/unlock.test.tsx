@@ -1,9 +1,11 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+
 import { useBiometrics } from '@/auth/lock/useBiometrics';
 import { setIsBiometricEnabled } from '@/core/session/lockFlags';
 import { handleDetermineRedirect } from '@/shell/launch/determineRedirect';
+
 import { AuthLaunch } from './AuthLaunch';
 
 const mockSecrets: Record<string, object> = {};

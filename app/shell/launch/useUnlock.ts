@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+
 import { showLaunchError } from '@/auth/lock/lockErrors';
 import {
   restoreTokensInStateBiometric,

@@ -1,5 +1,6 @@
 import { navigationRef } from '@/navigation';
 import { openFromOutside } from '@/navigation/openFromOutside';
+
 import { setupDeeplinks } from './dynamicLinks';
 
 const mockPhone: { link?: (url: string) => void } = {};

@@ -1,5 +1,6 @@
 import { navigationRef } from '@/navigation';
 import { LAUNCH_SCREEN_KEY } from '@/navigation/screens/shell';
+
 import { whenSignedIn } from './whenSignedIn';
 
 /** Coming back to the app, the server is asked by then whether the session still holds. */

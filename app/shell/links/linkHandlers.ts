@@ -2,6 +2,7 @@ import { openScreenWithPush } from '@/navigation';
 import { openFromOutside, readParams } from '@/navigation/openFromOutside';
 import { QV_WRAPPED_STORIES_SCREEN_KEY } from '@/navigation/screens/growth';
 import { GLOBAL_MODAL_STACK, MOBILE_QUICK_ASSISTANCE_MODAL_KEY } from '@/navigation/screens/shell';
+
 import { isOpenable } from './openableScreens';
 import { parseUrlQuerystring } from './parseUrlQuerystring';
 import { whenDeclared } from './whenDeclared';

@@ -1,4 +1,5 @@
 import { openScreenWithPush } from '@/navigation';
+
 import { handleDeeplink } from './dynamicLinks';
 import { registry } from './linkHandlers';
 import { parseUrlQuerystring } from './parseUrlQuerystring';

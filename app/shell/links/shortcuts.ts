@@ -3,6 +3,7 @@ import { openFromOutside } from '@/navigation/openFromOutside';
 import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 import { SCREEN_KEY_PATIENT_CREATE } from '@/navigation/screens/patients';
 import { installShortcuts, registerShortcuts } from '@/platform/shortcuts';
+
 import { actThroughRelaunch } from './actThroughRelaunch';
 import { whenSignedIn } from './whenSignedIn';
 

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
+
 import { handleRefreshToken } from '@/auth/tokenExchange';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { renewSessionWith } from '@/core/session/renewal';
 import { createStackNavigator } from '@/platform/stackNavigator';
+
 import { loggedInStack } from '../screens/loggedInStack';
 import { covering, declareScreens } from '../screens/table';
 

@@ -3,6 +3,7 @@ import { useOnChange } from '@/core/effects';
 import { SCREEN_KEY_APPOINTMENT_DETAILS } from '@/navigation/screens/appointments';
 import { CONVERSATION_SCREEN_KEY } from '@/navigation/screens/messages';
 import { createStackNavigator } from '@/platform/stackNavigator';
+
 import { declareScreens, preloadScreen } from '../screens/table';
 import { tabStack } from '../screens/tabStack';
 import { usePrepareUser } from './usePrepareUser';

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
+
 import { hideBootSplash } from '@/core/bootSplashState';
 import { setupLocale } from '@/core/localisation';
 import { within } from '@/core/utils/within';
+
 import { setupDevice } from './setupDevice';
 import { useModalStackForLoggedInUser } from './useModalStackForLoggedInUser';
 

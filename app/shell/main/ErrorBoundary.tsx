@@ -1,4 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+
 import { lazyScreen } from '@/components/loading/lazyScreen';
 import { hideBootSplash } from '@/core/bootSplashState';
 import { logErrorFromException } from '@/core/logger';

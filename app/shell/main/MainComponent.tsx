@@ -1,8 +1,10 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
+
 import { isBootSplashVisibleAtom } from '@/core/bootSplashState';
 import { isTablet } from '@/platform/device';
 import { lockToPortrait } from '@/platform/orientation';
+
 import { ErrorBoundary } from './ErrorBoundary';
 import { SetupRouter } from './SetupRouter';
 import { StatusBarArea } from './StatusBarArea';

@@ -3,6 +3,7 @@ import { DefaultTheme } from '@react-navigation/native';
 import { palette } from '@/design-system/palette';
 import { navigationRef } from '@/navigation';
 import { NavigationContainer } from '@/platform/navigationContainer';
+
 import { Routes } from '../Routes';
 import { onRouterStateChange } from './breadcrumb';
 

@@ -1,5 +1,4 @@
 import { setBreadcrumb } from '@/core/logger';
-
 import { getCurrentScene } from '@/navigation';
 
 const isId = ([name, value]: [string, unknown]) =>

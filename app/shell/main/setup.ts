@@ -5,6 +5,7 @@ import { afterPicture } from '@/core/utils/afterPicture';
 import { screenHistory } from '@/navigation/screenHistory';
 import { followScreens } from '@/platform/systemBack';
 import { retryFailedQueries } from '@/store/retryFailedQueries';
+
 import { setupDeeplinks } from '../links/dynamicLinks';
 import { installEvents, setupShortcuts } from '../links/shortcuts';
 

@@ -20,6 +20,7 @@ import {
   SELECT_DOCTOR_SCREEN,
   STACK_MAIN,
 } from '@/navigation/screens/shell';
+
 import type { ScreenTable } from './table';
 
 /** Flows that cover the whole app while someone is signed in; the first one shows the tab stack. */

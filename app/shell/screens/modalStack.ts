@@ -2,6 +2,7 @@ import {
   MOBILE_QUICK_ASSISTANCE_MODAL_KEY,
   UPGRADE_WALL_SCREEN_KEY,
 } from '@/navigation/screens/shell';
+
 import type { ScreenTable } from './table';
 
 /** Above everything else, whether someone is signed in or not. */

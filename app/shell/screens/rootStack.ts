@@ -4,6 +4,7 @@ import {
   LOGGED_IN_SCREEN_STACK_KEY,
   LOGGED_OUT_SCREEN_STACK_KEY,
 } from '@/navigation/screens/shell';
+
 import type { ScreenTable } from './table';
 
 /** Beside the launch screen, which is there from the start. */

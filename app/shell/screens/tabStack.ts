@@ -61,6 +61,7 @@ import {
   SCREEN_KEY_READ_QR,
   TAB_NAVIGATOR,
 } from '@/navigation/screens/shell';
+
 import { covering, type ScreenTable } from './table';
 
 /** The tab bar and every screen that opens above it. */

@@ -3,6 +3,7 @@ import { SCREEN_KEY_ALERTS, SCREEN_KEY_SETTINGS } from '@/navigation/screens/acc
 import { SCREEN_KEY_CONVERSATION_LIST } from '@/navigation/screens/messages';
 import { SCREEN_KEY_PATIENTS_LIST } from '@/navigation/screens/patients';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
+
 import type { TabKey } from '../tabBar/menuItems';
 import type { ScreenTable } from './table';
 

@@ -10,6 +10,7 @@ import { loc } from '@/core/localisation';
 import { SCREEN_KEY_SETTINGS } from '@/navigation/screens/account';
 import { useQuery } from '@/store';
 import { GET_COLOR_SCHEMAS } from '@/store/colorSchemas/queries';
+
 import { type Badges, useBadges } from './badges/useBadges';
 import type { TabItem } from './menuItems';
 import { AccountIcon, TabIcon } from './TabIcon';

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
+
 import { getLocalCountry } from '@/core/markets';
 import { createTabNavigator } from '@/platform/tabNavigator';
+
 import { declareScreens } from '../screens/table';
 import { tabs } from '../screens/tabs';
 import { FooterBar } from './FooterBar';

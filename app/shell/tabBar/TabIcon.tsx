@@ -6,7 +6,6 @@ import { QvIcon } from '@/design-system/QvIcon';
 import type { QvIconName } from '@/design-system/QvIcons';
 import { Touchable } from '@/design-system/Touchable';
 import { showGoBackTooltipAtom } from '@/features/startGuide/shared/atoms';
-
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_SETTINGS } from '@/navigation/screens/account';
 

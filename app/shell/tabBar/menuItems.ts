@@ -1,6 +1,5 @@
 import type { TranslationKey } from '@/core/localisation';
 import { type QvIconName, QvIcons } from '@/design-system/QvIcons';
-
 import { SCREEN_KEY_ALERTS, SCREEN_KEY_SETTINGS } from '@/navigation/screens/account';
 import { SCREEN_KEY_CONVERSATION_LIST } from '@/navigation/screens/messages';
 import { SCREEN_KEY_PATIENTS_LIST } from '@/navigation/screens/patients';

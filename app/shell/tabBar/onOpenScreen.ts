@@ -5,6 +5,7 @@ import { SCREEN_KEY_CONVERSATION_LIST } from '@/navigation/screens/messages';
 import { SCREEN_KEY_PATIENTS_LIST } from '@/navigation/screens/patients';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { getBatteryLevel } from '@/platform/battery';
+
 import type { TabItem, TabKey } from './menuItems';
 
 /** The calendar counts by what it shows; the week of working days is the week view too. */

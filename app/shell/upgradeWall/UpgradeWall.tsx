@@ -14,6 +14,7 @@ import { textTypes } from '@/design-system/typography';
 import { platformOS } from '@/platform/device';
 import { canOpenLink, openLink } from '@/platform/links';
 import { settings } from '@/platform/settings';
+
 import { ListItem } from './ListItem';
 import { useWallAppStateChange } from './useWallAppStateChange';
 

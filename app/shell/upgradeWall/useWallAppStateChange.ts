@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
 import { setupAppState } from '@/core/listeners';
-
 import { resetScreen } from '@/navigation';
 import { LAUNCH_SCREEN_KEY } from '@/navigation/screens/shell';
+
 import { checkUpgradeWall } from './checkUpgradeWall';
 
 /** Whoever comes back with a version that is welcome again goes on; two answers start it once. */

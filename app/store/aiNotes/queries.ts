@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { gql } from '../document';
 
 /** How far the notes of a recording are. `recordId` is the episode's. */

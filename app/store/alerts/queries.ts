@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { gql } from '../document';
 
+import { gql } from '../document';
 import type { Alert } from './types';
 
 /** The server answers with a bare number, which the store keeps as the record's `id`. */

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { gql } from '../document';
 
+import { gql } from '../document';
 import type { AppointmentForEdition } from './editionTypes';
 
 /** An edit sends all of it back: what the device has kept could undo a colleague's change. */

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { gql } from '../document';
 
+import { gql } from '../document';
 import type { AppointmentRequest } from './requestTypes';
 
 /** The date is the start of the appointment. */

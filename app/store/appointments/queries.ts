@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { COLOR_SCHEMA_FIELDS } from '../colorSchemas/queries';
 import { gql } from '../document';
 import type { Appointment, OverlappingAppointment } from './types';

@@ -1,8 +1,10 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
+
 import { defaultLocalState, type LocalState, localStateQuery } from '@/core/localState/index';
 import { getLocalCountry } from '@/core/markets';
 import type { EncryptedStore } from '@/platform/encryptedStore';
 import { keyValue } from '@/platform/keyValue';
+
 import { GET_COUNTRY_CODE, GET_LATEST_APP_RATE_DATE } from '../general/queries';
 import { restartOpenQueries } from '../link/openOperations';
 import { cache } from './cache';

@@ -5,6 +5,7 @@ import { clientInstance } from '@/core/clientInstance';
 import { storage } from '@/core/encryptedStorage';
 import { SCHEMA_VERSION } from '@/core/localState/index';
 import { keyValue } from '@/platform/keyValue';
+
 import { mutationResolvers as authResolvers } from '../auth/resolvers';
 import { defaultEndpointUri, defaultMarketplaceGraphQLEndpointUri } from '../environment';
 import { createFreshnessLink } from '../freshness';

@@ -1,5 +1,6 @@
 import { storage } from '@/core/encryptedStorage';
 import { onAppStateChange } from '@/platform/appState';
+
 import { cache } from './cache';
 import { createPersistor } from './persistor';
 

@@ -1,5 +1,4 @@
 import { gql } from '../document';
-
 import { createCache } from './cache';
 import { createPersistor } from './persistor';
 

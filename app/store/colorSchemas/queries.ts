@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { gql } from '../document';
 
 /** The colours in which a schedule or a service is drawn. */

@@ -1,6 +1,7 @@
 import { clientInstance } from '@/core/clientInstance';
 import { FB_REMOTE_CONFIG_REGISTRY, isFeatureToggleActive } from '@/core/remoteConfig';
 import { useQuery } from '@/store/hooks/queries';
+
 import { pickToggle, query, variables } from './query';
 import type { FeatureToggle } from './registry';
 

@@ -1,5 +1,6 @@
 import { type LocalResolver, writeLocal } from '@/core/localState/clientOnly';
 import type { LocalState } from '@/core/localState/index';
+
 import {
   GET_COUNTRY_CODE,
   GET_DOCTOR_ID,

@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { gql } from '../document';
 
 /** A doctor or medical centre that the user may act for. */

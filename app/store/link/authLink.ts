@@ -1,4 +1,5 @@
 import { SetContextLink } from '@apollo/client/link/context';
+
 import { getAppVersion } from '@/core/appVersion';
 import { getAuthorization, getStateAuthTokens } from '@/core/session/tokens';
 import { platformOS } from '@/platform/device';

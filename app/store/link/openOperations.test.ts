@@ -1,8 +1,8 @@
 import { setStateAuthTokens } from '@/core/session/tokens';
 import { httpFetch } from '@/platform/http';
 import { getStoreClient } from '@/store';
-import { gql } from '../document';
 
+import { gql } from '../document';
 import { dropOpenOperations } from './openOperations';
 
 jest.mock('@/platform/http');

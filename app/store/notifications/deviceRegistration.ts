@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+
 import { clientInstance } from '@/core/clientInstance';
 import { getDeviceName } from '@/core/device/deviceNames';
 import { logErrorFromException } from '@/core/logger';

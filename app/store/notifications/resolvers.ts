@@ -1,5 +1,6 @@
 import { type LocalResolver, writeLocal } from '@/core/localState/clientOnly';
 import type { LocalState } from '@/core/localState/index';
+
 import { GET_DEVICE_TOKEN } from './queries';
 
 const setDeviceToken: LocalResolver<Pick<LocalState, 'deviceToken'>> = (

@@ -1,5 +1,4 @@
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '../featureToggles';
-
 import { useQuery } from '../hooks/queries';
 import { GET_ADDITIONAL_INFO_SCHEDULES } from '../schedules/queries';
 import { useGetDoctor } from '../user/useGetDoctor';

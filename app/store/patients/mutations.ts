@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { gql } from '../document';
 
+import { gql } from '../document';
 import type { ContactsImport, ImportedContact, MedicalInformation, PatientChange } from './types';
 
 export const CREATE_PATIENT = gql`

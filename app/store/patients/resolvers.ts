@@ -1,5 +1,6 @@
 import { type LocalResolver, writeLocal } from '@/core/localState/clientOnly';
 import type { LocalState } from '@/core/localState/index';
+
 import { GET_IMPORT_CONTACTS_DISMISS } from './localQueries';
 
 const updateContactImportBanner: LocalResolver<Pick<LocalState, 'hideContactImportBanner'>> = (

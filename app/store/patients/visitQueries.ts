@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { gql } from '../document';
 
+import { gql } from '../document';
 import type { PatientListPage } from './types';
 import type { BookedVisit, NextVisit, PatientVisit, PatientVisitsVariables } from './visitTypes';
 

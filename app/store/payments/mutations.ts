@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { gql } from '../document';
 
 interface SwitchVariables {

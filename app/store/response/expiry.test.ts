@@ -1,5 +1,6 @@
 import { getIsAccessTokenExpired, setIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { setStateAuthTokens } from '@/core/session/tokens';
+
 import { handleAccessTokenExpiration } from './expiry';
 
 test.each([

@@ -1,4 +1,5 @@
 import { type LocalResolver, writeLocal } from '@/core/localState/clientOnly';
+
 import { GET_DISMISSED_TEMPLATE_WORK_PERIODS_WARNING_SCHEDULE_IDS as GET_DISMISSED_IDS } from './localQueries';
 
 const addDismissedTemplateWorkperiodsWarningScheduleId: LocalResolver<{ scheduleId: string }> = (

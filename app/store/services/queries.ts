@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { gql } from '../document';
 
+import { gql } from '../document';
 import type { BookableService, ScheduleServiceSettings, Service } from './types';
 
 export const GET_SERVICES_LIST = gql`

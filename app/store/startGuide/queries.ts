@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { gql } from '../document';
 
 export const STATUS = { isLocked: 0, isTodo: 1, isInProgress: 2, isCompleted: 3 } as const;

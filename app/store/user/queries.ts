@@ -1,5 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { localQuery } from '@/core/localState/clientOnly';
+
 import { gql } from '../document';
 import type { QvWrapped, UserProfile } from './types';
 

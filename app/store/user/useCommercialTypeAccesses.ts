@@ -1,5 +1,4 @@
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '../featureToggles';
-
 import { useQuery } from '../hooks/queries';
 import { getCommercialTypeAccesses } from './commercialType';
 import { GET_PROFILE } from './queries';

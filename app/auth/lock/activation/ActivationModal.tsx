@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+
 import { trackEvent } from '@/analytics';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { loc } from '@/core/localisation';
@@ -13,6 +14,7 @@ import { textTypes } from '@/design-system/typography';
 import { popScreen, replaceScreen } from '@/navigation';
 import { SET_PIN_SCREEN_KEY } from '@/navigation/screens/security';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
+
 import { ShieldPicture } from './ShieldPicture';
 
 function onClose() {

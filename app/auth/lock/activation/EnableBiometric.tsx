@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { trackEvent } from '@/analytics';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { loc } from '@/core/localisation';
@@ -10,6 +11,7 @@ import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popToScreen } from '@/navigation';
 import type { SecurityFlow } from '@/navigation/screens/security';
+
 import { showShortSuccess, showSuccessToastPin } from '../pinToasts';
 import { useBiometrics } from '../useBiometrics';
 import { BiometricsPicture } from './BiometricsPicture';

@@ -4,6 +4,7 @@ import { HeaderControl } from '@/design-system/headers/HeaderControl';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
 import { openScreenWithPush, popScreen } from '@/navigation';
 import { CONFIRM_PIN_SCREEN_KEY, type SecurityFlow } from '@/navigation/screens/security';
+
 import { EnterPin } from '../EnterPin';
 import { PinDescription, PinTitle } from '../PinTexts';
 import type { RouteWith } from './params';

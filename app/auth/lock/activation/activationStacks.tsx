@@ -6,6 +6,7 @@ import {
   type SecurityFlow,
 } from '@/navigation/screens/security';
 import { createStackNavigator } from '@/platform/stackNavigator';
+
 import { ActivationModal } from './ActivationModal';
 import { ConfirmPin } from './ConfirmPin';
 import { EnableBiometric } from './EnableBiometric';

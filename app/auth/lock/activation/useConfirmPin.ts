@@ -3,6 +3,7 @@ import { PIN_CODE } from '@/core/session/constants';
 import { popScreen, popToScreen, replaceScreen } from '@/navigation';
 import { ENABLE_BIOMETRIC_SCREEN_KEY } from '@/navigation/screens/security';
 import { secureStorage } from '@/platform/secureStorage';
+
 import { showSuccessToastPin } from '../pinToasts';
 import { setSecurityOnDevice } from '../securityOnDevice';
 import { useRepeatedPin } from '../useRepeatedPin';

@@ -1,4 +1,5 @@
 import Svg, { G, Path } from 'react-native-svg';
+
 import { palette } from '@/design-system/palette';
 import { isAndroid } from '@/design-system/utilities';
 

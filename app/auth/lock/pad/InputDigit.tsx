@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { QvSpacer } from '@/design-system/QvSpacer';
 import { isTablet } from '@/platform/device';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useOnChange } from '@/core/effects';
-
 import { loc } from '@/core/localisation';
 import { QvText } from '@/design-system/QvText';
 import { Touchable } from '@/design-system/Touchable';

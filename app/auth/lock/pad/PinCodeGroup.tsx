@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
 import { palette } from '@/design-system/palette';
 
 import { PIN_CODE_LENGHT } from './usePinCode';

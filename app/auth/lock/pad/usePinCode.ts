@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { useOnChange } from '@/core/effects';
-
 import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
 

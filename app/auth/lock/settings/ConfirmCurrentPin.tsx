@@ -1,7 +1,7 @@
 import { loc } from '@/core/localisation';
 import { replaceScreen } from '@/navigation';
-
 import { SET_NEW_PIN_SCREEN_KEY } from '@/navigation/screens/security';
+
 import { CurrentPinScreen } from './CurrentPinScreen';
 
 export function ConfirmCurrentPin() {

@@ -2,6 +2,7 @@ import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 import { removeSecurityOnDevice } from '@/core/session/removeSecurity';
 import { popScreen } from '@/navigation';
+
 import { reportFailure } from '../useBiometrics';
 import { CurrentPinScreen } from './CurrentPinScreen';
 

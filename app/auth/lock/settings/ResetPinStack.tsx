@@ -4,6 +4,7 @@ import {
   SET_NEW_PIN_SCREEN_KEY,
 } from '@/navigation/screens/security';
 import { createStackNavigator } from '@/platform/stackNavigator';
+
 import { ConfirmCurrentPin } from './ConfirmCurrentPin';
 import { ConfirmNewPin } from './ConfirmNewPin';
 import { SetNewPin } from './SetNewPin';

@@ -1,6 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { isFirstTimeShowingSecuritySettingsAtom } from '@/core/firstVisits';

@@ -3,6 +3,7 @@ import { PIN_CODE } from '@/core/session/constants';
 import { popToScreen } from '@/navigation';
 import { SECURITY_SETTINGS_SCREEN_KEY } from '@/navigation/screens/security';
 import { secureStorage } from '@/platform/secureStorage';
+
 import { showSuccessToastPin } from '../pinToasts';
 import { useRepeatedPin } from '../useRepeatedPin';
 

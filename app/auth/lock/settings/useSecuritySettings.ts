@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
+
 import { trackEvent } from '@/analytics';
 import { useOnChange } from '@/core/effects';
 import { AUTH_WITH_PINCODE } from '@/core/session/constants';
@@ -13,6 +14,7 @@ import {
   SET_PIN_SCREEN_KEY,
 } from '@/navigation/screens/security';
 import { secureStorage } from '@/platform/secureStorage';
+
 import { removeBiometricAuthOnDevice } from '../securityOnDevice';
 import { reportFailure, useBiometrics } from '../useBiometrics';
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+
 import { palette } from '@/design-system/palette';
 import { QvDivider } from '@/design-system/QvDivider';
 import { getFont } from '@/design-system/typography';

@@ -1,6 +1,8 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
+
 import { palette } from '@/design-system/palette';
+
 import { useGrowingCount } from '../../loading/useGrowingCount';
 import { INPUT_FONT_SIZE } from '../InputValue';
 import { HtmlBlocks, type HtmlLook } from './HtmlBlocks';

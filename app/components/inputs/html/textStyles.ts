@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
+
 import { palette } from '@/design-system/palette';
 import { getFont } from '@/design-system/typography';
-
 import { isIOS } from '@/design-system/utilities';
 
 import { readStyles } from './allowed';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { lazyPart } from '../../loading/lazyScreen';
 import { sanitiseHtml } from '../html/sanitiseHtml';
 import { InputBorder } from '../InputBorder';

@@ -1,5 +1,6 @@
 import { palette } from '@/design-system/palette';
 import { POST_TO_APP } from '@/platform/htmlPage.types';
+
 import { sanitiseHtml } from '../html/sanitiseHtml';
 import { toHtml } from '../html/toHtml';
 import { INPUT_FONT_SIZE } from '../InputValue';

@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactElement, type RefObject, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvDivider } from '@/design-system/QvDivider';

@@ -2,7 +2,6 @@ import { type ComponentType, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useOnChange } from '@/core/effects';
-
 import { useNativeDriver } from '@/design-system/animationDriver';
 
 const FADE = 160;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { TextField } from '@/components/inputs/TextField';
 import { QvSpinner } from '@/components/QvSpinner';
 import { useFormSave } from '@/components/saving/useFormSave';

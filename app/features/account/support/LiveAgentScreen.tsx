@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+
 import { WebPage } from '@/components/webPage/WebPage';
 import { loc } from '@/core/localisation';
 import { getLocalCountry } from '@/core/markets';

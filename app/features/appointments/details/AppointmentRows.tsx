@@ -6,6 +6,7 @@ import type {
   SCREEN_KEY_APPOINTMENT_DETAILS,
 } from '@/navigation/screens/appointments';
 import type { Appointment } from '@/store/appointments/types';
+
 import { ConfirmationItem } from './changes/ConfirmationItem';
 import { StatusItem } from './changes/StatusItem';
 import { CanceledItem } from './rows/CanceledItem';

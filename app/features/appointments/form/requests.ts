@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import type { Voucher } from '@/store/appointments/editionTypes';
 import { gql } from '@/store/document';
 import type { Nullable } from '@/store/nullable';

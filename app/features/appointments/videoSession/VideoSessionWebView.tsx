@@ -5,10 +5,10 @@ import { WebPage } from '@/components/webPage/WebPage';
 import { loc } from '@/core/localisation';
 import { getStateAuthTokens } from '@/core/session/tokens';
 import { QvHeader } from '@/design-system/headers/QvHeader';
+import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-import { WorkSans } from '@/design-system/ScaledText';
 import { popScreen } from '@/navigation';
 import type {
   AppointmentScreens,
@@ -43,9 +43,7 @@ export function VideoSessionWebView({
         safeArea
         onGoBack={popScreen}
         renderContent={
-          <WorkSans size="xl" numberOfLines={1} accessibilityRole="header">
-            {loc.t('appointment_details_online_consultation_title')}
-          </WorkSans>
+          <ScreenTitle>{loc.t('appointment_details_online_consultation_title')}</ScreenTitle>
         }
         renderRight={
           isAccessMissing && (

@@ -2,6 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { palette } from '@/design-system/palette';
 import { usePulse } from '@/design-system/usePulse';
+
 import { DEFAULT_SLOT_HEIGHT } from '../shared/constants';
 
 const ROWS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];

@@ -7,6 +7,7 @@ import { useOnChange } from '@/core/effects';
 import { useGetColorSchemas } from '@/store/colorSchemas';
 import { restartOpenQueries } from '@/store/link/openOperations';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
+
 import { GET_SLOTS_AGENDA } from '../requests/queries';
 import type { SlotsAgenda, SlotsAgendaRequest } from '../requests/types';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';

@@ -2,6 +2,7 @@ import { addDays } from '@/core/dates';
 import { openScreenWithPush } from '@/navigation';
 import { askBeforeLeaving } from '@/navigation/openFromOutside';
 import { DAILY_REPORT_MODAL_SCREEN_KEY, SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
+
 import { setSelectedDate } from '../shared/atoms';
 
 /** Lets the calendar arrive before the report covers it. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { Switch } from '@/design-system/choices/Switch';
 import { QvText } from '@/design-system/QvText';
 

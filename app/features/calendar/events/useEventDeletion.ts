@@ -1,6 +1,7 @@
 import { useDeletion } from '@/components/saving/useDeletion';
 import type { SheetId } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
+
 import { setShouldRefresh } from '../shared/atoms';
 import { handleSyncIssues } from '../shared/syncIssues';
 

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { gql } from '@/store/document';
 
+import { gql } from '@/store/document';
 import type { Nullable } from '@/store/nullable';
 
 /** As a reminder tells of its patient; a row of the patients list does as well. */

@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { gql } from '@/store/document';
 
 import type { CalendarColorsType } from '../shared/constants';

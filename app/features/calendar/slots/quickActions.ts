@@ -2,6 +2,7 @@ import { trackEvent } from '@/analytics';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getStoreClient } from '@/store';
 import { DELETE_HOLIDAY } from '@/store/schedules/mutations';
+
 import { CREATE_BLOCK_BACKGROUND, DELETE_BLOCK } from '../requests/blocks';
 import { handleSyncIssues } from '../shared/syncIssues';
 

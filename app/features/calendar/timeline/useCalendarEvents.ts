@@ -6,6 +6,7 @@ import { useOnChange } from '@/core/effects';
 import { restartOpenQueries } from '@/store/link/openOperations';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
+
 import { GET_CALENDAR_EVENTS } from '../requests/queries';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
 import { shouldRefreshAtom } from '../shared/atoms';

@@ -6,7 +6,8 @@ import { ModalHeader } from '@/components/modal/ModalHeader';
 import { Circle } from '@/components/views/Circle';
 import { loc } from '@/core/localisation';
 import { getInitials, getPatientFullName } from '@/core/utils/texts';
-import { Roboto, WorkSans } from '@/design-system/ScaledText';
+import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
+import { Roboto } from '@/design-system/ScaledText';
 import { PatientListEmpty } from '@/features/patients/shared/PatientListEmpty';
 import { PatientListItem } from '@/features/patients/shared/PatientListItem';
 import { useGetPatients } from '@/features/patients/shared/useGetPatients';
@@ -45,9 +46,7 @@ export function SelectPatientsModal({ isVisible, onClose }: SelectPatientsModalP
         onClose={close}
         renderContent={
           <View style={styles.titles}>
-            <WorkSans size="xl" numberOfLines={1} accessibilityRole="header">
-              {loc.t('chat_for_doctors_new_message_title')}
-            </WorkSans>
+            <ScreenTitle>{loc.t('chat_for_doctors_new_message_title')}</ScreenTitle>
             <Roboto size="sm" color="gray600" numberOfLines={1}>
               {loc.t('chat_for_doctors_new_message_subtitle')}
             </Roboto>

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { gql } from '@/store/document';
 
+import { gql } from '@/store/document';
 import type { Nullable } from '@/store/nullable';
 
 export type ListCategory = 'Main' | 'Archived';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { QvSpinner } from '@/components/QvSpinner';
 import { SHEETS_IDS } from '@/components/sheets/ids';

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+
 import { FormRow } from '@/components/inputs/FormRow';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { trackEvent } from '@/analytics';
 import { DATE_FORMAT, format } from '@/core/dates';
 import { loc } from '@/core/localisation';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { Select } from '@/components/inputs/select/Select';
 import { SelectValueItem } from '@/components/inputs/select/SelectValueItem';
 import { TextField } from '@/components/inputs/TextField';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { loc } from '@/core/localisation';
 import { QvText } from '@/design-system/QvText';
 import { useHalfFilledBy } from '@/navigation/halfFilled';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { TextField } from '@/components/inputs/TextField';
 import { loc } from '@/core/localisation';
 import { useHalfFilledBy } from '@/navigation/halfFilled';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+
 import { SelectItem } from '@/components/inputs/select/SelectItem';
 import { TextField } from '@/components/inputs/TextField';
 import { loc } from '@/core/localisation';

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { gql } from '@/store/document';
 
+import { gql } from '@/store/document';
 import type { Nullable } from '@/store/nullable';
 
 /** How an online visit can take place; the three in the middle are ways to hold a video call. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+
 import { DateInput } from '@/components/inputs/dates/DateInput';
 import { DATE_FORMAT_YYYY_MM_DD, format, now, parse } from '@/core/dates';
 import { loc } from '@/core/localisation';

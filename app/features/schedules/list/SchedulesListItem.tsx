@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { loc } from '@/core/localisation';
 import { ListItem } from '@/design-system/list/ListItem';
 import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+
 import { Footer } from '@/components/footer/Footer';
 import { TextField } from '@/components/inputs/TextField';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';

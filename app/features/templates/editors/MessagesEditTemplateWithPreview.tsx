@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { Background } from '@/components/views/Background';

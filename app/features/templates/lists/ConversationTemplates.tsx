@@ -10,6 +10,7 @@ import {
   MESSAGES_EDIT_CUSTOM_TEMPLATE,
   type MessageScreens,
 } from '@/navigation/screens/messages';
+
 import type { TemplateRecord } from '../requests';
 import { openQuickReminder } from '../shared/openQuickReminder';
 import { TemplatesList } from './TemplatesList';

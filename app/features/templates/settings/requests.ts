@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { gql } from '@/store/document';
 
 /** Whether patients may write from the doctor's public profile. */

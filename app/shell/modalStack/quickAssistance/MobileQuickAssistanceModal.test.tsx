@@ -2,7 +2,6 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentType, type Ref, useImperativeHandle } from 'react';
 
 import { useOnMount } from '@/core/effects';
-
 import type { CameraHandle } from '@/platform/CameraPreview';
 
 import { modalStack } from '../../screens/modalStack';

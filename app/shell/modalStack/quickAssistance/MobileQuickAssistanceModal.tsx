@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { palette } from '@/design-system/palette';
 import { popScreen } from '@/navigation';
 import { useHalfFilled } from '@/navigation/halfFilled';
 import { type CameraHandle, CameraPreview } from '@/platform/CameraPreview';
+
 import { useCaptureReducer } from './captures';
 import { Gallery } from './Gallery';
 import {

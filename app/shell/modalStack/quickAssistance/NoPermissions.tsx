@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { loc } from '@/core/localisation';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { loc } from '@/core/localisation';
 import { QvText } from '@/design-system/QvText';
 import { Touchable } from '@/design-system/Touchable';
-
 import { popScreen } from '@/navigation';
 
 interface TopBarProps {

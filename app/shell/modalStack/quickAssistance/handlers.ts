@@ -8,6 +8,7 @@ import { getCurrentScene, popScreen } from '@/navigation';
 import { showAlert } from '@/platform/alert';
 import type { CameraHandle } from '@/platform/CameraPreview';
 import { saveToPhotos } from '@/platform/photoLibrary';
+
 import type { Capture } from './captures';
 import { type UploadTarget, uploadCaptures } from './uploadCaptures';
 

@@ -4,6 +4,7 @@ import { SCREEN_KEY_ALERTS, SCREEN_KEY_SETTINGS } from '@/navigation/screens/acc
 import { SCREEN_KEY_CONVERSATION_LIST } from '@/navigation/screens/messages';
 import { useQuery } from '@/store';
 import { GET_UNREAD_COUNT as GET_UNREAD_ALERTS } from '@/store/alerts/queries';
+
 import type { TabKey } from '../menuItems';
 import { useShouldShowSettingsBadge } from './useShouldShowSettingsBadge';
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+
 import { format, now, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
 import { useQuery } from '@/store';
 import { GET_GUIDE_STEPS } from '@/store/startGuide/queries';

@@ -2,7 +2,6 @@ import { type KeyboardEvent, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useOnChange } from '@/core/effects';
-
 import { palette } from '@/design-system/palette';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+
 import { handleStatus } from '@/core/appointmentStatus';
 import { loc } from '@/core/localisation';
 import { success } from '@/core/logger';

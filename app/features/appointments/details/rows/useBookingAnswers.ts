@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { useQuery } from '@/store';
 import { gql } from '@/store/document';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';

@@ -1,6 +1,7 @@
 import { getIsoWeek } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import type { RecurrentSettings } from '@/store/appointments/editionTypes';
+
 import { toRequestTime } from '../times';
 
 /** `never` is only a choice: the visit then has no settings at all. */

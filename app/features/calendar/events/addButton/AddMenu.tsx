@@ -7,6 +7,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+
 import { loc } from '@/core/localisation';
 import { useNativeDriver } from '@/design-system/animationDriver';
 import { getColorWithOpacity } from '@/design-system/colors';

@@ -10,6 +10,7 @@ import { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
+
 import { BLOCK_FORM, REMINDER_FORM } from '../views';
 import { getDateForEvent } from './getDateForEvent';
 

@@ -10,6 +10,7 @@ import { getEventDateText } from '@/features/calendar/shared/eventTexts';
 import { useMutation, useQuery } from '@/store';
 import type { Schedule } from '@/store/schedules/types';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
+
 import { type Block, DELETE_BLOCK, GET_BLOCK } from '../../requests/blocks';
 import { setShouldRefresh } from '../../shared/atoms';
 import type { EventItem } from '../details/EventDetails';

@@ -12,6 +12,7 @@ import { getSyncIssuesDelay, handleSyncIssues } from '@/features/calendar/shared
 import { useMutation } from '@/store';
 import type { Schedule } from '@/store/schedules/types';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
+
 import {
   type Block,
   type BlockRequest,

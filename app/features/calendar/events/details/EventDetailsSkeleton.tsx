@@ -1,7 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { palette } from '@/design-system/palette';
-
 import { usePulse } from '@/design-system/usePulse';
 
 /** The outline of an event's details while they load. */

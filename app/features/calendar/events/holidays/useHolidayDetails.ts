@@ -4,6 +4,7 @@ import { loc } from '@/core/localisation';
 import { getEventDateText } from '@/features/calendar/shared/eventTexts';
 import { useMutation } from '@/store';
 import { DELETE_HOLIDAY } from '@/store/schedules/mutations';
+
 import type { HolidayRecord } from '../../requests/types';
 import type { EventItem } from '../details/EventDetails';
 import { useEventDeletion } from '../useEventDeletion';

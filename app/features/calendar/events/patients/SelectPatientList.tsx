@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { SheetScrollView } from '@/components/sheets/frames/SheetWindow';
 import { useListScroll } from '@/components/sheets/frames/scrollOffset';
 import { loc } from '@/core/localisation';

@@ -1,5 +1,6 @@
 import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+
 import { FormDateTimeInput } from '@/components/inputs/dates/formDates';
 import { FormRow } from '@/components/inputs/FormRow';
 import { FormTextField } from '@/components/inputs/formFields';
@@ -9,6 +10,7 @@ import { useSubmit } from '@/design-system/forms/Form';
 import { FormInputField } from '@/design-system/forms/FormInputField';
 import { palette } from '@/design-system/palette';
 import { QvSpacer } from '@/design-system/QvSpacer';
+
 import { EventHeader } from '../details/EventHeader';
 import { FormPatientField } from './FormPatientField';
 

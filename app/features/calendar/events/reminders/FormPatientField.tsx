@@ -10,6 +10,7 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvLink } from '@/design-system/QvLink';
 import { Touchable } from '@/design-system/Touchable';
 import { PatientPanel } from '@/features/patients/shared/PatientPanel';
+
 import type { LinkedPatient } from '../../requests/reminders';
 import { REMINDER_FORM_FIELDS, SELECT_PATIENT_LIST } from '../views';
 

@@ -17,6 +17,7 @@ import { wouldCloseForm } from '@/navigation/openFromOutside';
 import { SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screens/patients';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { useMutation, useQuery } from '@/store';
+
 import {
   GET_REMINDER,
   REMOVE_REMINDER,

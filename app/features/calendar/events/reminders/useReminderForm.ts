@@ -7,6 +7,7 @@ import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { useMutation } from '@/store';
+
 import {
   CREATE_REMINDER,
   type LinkedPatient,

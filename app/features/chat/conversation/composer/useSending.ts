@@ -4,7 +4,6 @@ import { trackEvent } from '@/analytics';
 import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
 import { messageOf } from '@/core/logger';
-
 import { isPicture, type PickedFile } from '@/platform/attachmentPicker';
 
 import {

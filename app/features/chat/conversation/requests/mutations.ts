@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+
 import { gql } from '@/store/document';
 
 /** 0 is the inbox, 1 holds what is resolved. */

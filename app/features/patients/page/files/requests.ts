@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { gql } from '@/store/document';
 
+import { gql } from '@/store/document';
 import type { PatientFile } from '@/store/patients/types';
 
 export const RENAME_FILE = gql`

@@ -5,6 +5,7 @@ import { trackEvent } from '@/analytics';
 import { Pager, type PagerHandle } from '@/components/pager/Pager';
 import { TabRow } from '@/components/pager/TabRow';
 import { QvSpinner } from '@/components/QvSpinner';
+
 import { TabScrollContext, type useTabScroll } from '../../shared/TabScrollView';
 import type { PatientTab, PatientTabProps } from '../tabs';
 

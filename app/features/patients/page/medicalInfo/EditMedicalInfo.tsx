@@ -7,7 +7,7 @@ import { Background } from '@/components/views/Background';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { Form } from '@/design-system/forms/Form';
 import { QvHeader } from '@/design-system/headers/QvHeader';
-import { WorkSans } from '@/design-system/ScaledText';
+import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
 import { popScreen } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_EDIT_MEDICAL_INFO } from '@/navigation/screens/patients';
@@ -49,11 +49,7 @@ const Header = ({ isSaving }: { isSaving?: boolean }) => (
     align="left"
     safeArea
     onGoBack={isSaving ? () => {} : popScreen}
-    renderContent={
-      <WorkSans size="xl" numberOfLines={1} accessibilityRole="header">
-        {loc.t('antecedentes')}
-      </WorkSans>
-    }
+    renderContent={<ScreenTitle>{loc.t('antecedentes')}</ScreenTitle>}
     renderRight={isSaving !== undefined && <SaveLink isSaving={isSaving} />}
   />
 );

@@ -9,6 +9,7 @@ import { useOnMount } from '@/core/effects';
 import { linkingUrl, linkTo } from '@/core/links';
 import { loc } from '@/core/localisation';
 import { QvHeader } from '@/design-system/headers/QvHeader';
+import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
 import { ListItem } from '@/design-system/list/ListItem';
 import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';
 import { QvButton } from '@/design-system/QvButton';
@@ -16,7 +17,6 @@ import { QvDivider } from '@/design-system/QvDivider';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvLink } from '@/design-system/QvLink';
 import { QvSpacer } from '@/design-system/QvSpacer';
-import { WorkSans } from '@/design-system/ScaledText';
 import { popScreen } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_PATIENT_ANSWERS } from '@/navigation/screens/patients';
@@ -47,11 +47,7 @@ export function BookingAnswers({
         align="left"
         safeArea
         onGoBack={popScreen}
-        renderContent={
-          <WorkSans size="xl" numberOfLines={1} accessibilityRole="header">
-            {loc.t('questions_modal_answers_header')}
-          </WorkSans>
-        }
+        renderContent={<ScreenTitle>{loc.t('questions_modal_answers_header')}</ScreenTitle>}
       />
       <StretchedScrollView>
         <ResponsiveContainer testID="patient-answers">

@@ -10,11 +10,12 @@ import { loc } from '@/core/localisation';
 import { groupBy } from '@/core/utils/collections';
 import { getPatientFullName } from '@/core/utils/texts';
 import { QvHeader } from '@/design-system/headers/QvHeader';
+import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
 import { ListItem } from '@/design-system/list/ListItem';
 import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvSpacer } from '@/design-system/QvSpacer';
-import { Roboto, WorkSans } from '@/design-system/ScaledText';
+import { Roboto } from '@/design-system/ScaledText';
 import { popScreen } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_CHECKIN_REPORT } from '@/navigation/screens/patients';
@@ -37,9 +38,9 @@ export function CheckInReport({ checkinId = 0 }: ScreenParams[typeof SCREEN_KEY_
         safeArea
         onGoBack={popScreen}
         renderContent={
-          <WorkSans size="xl" numberOfLines={1} accessibilityRole="header">
+          <ScreenTitle>
             {loc.t('revidorida_mobile_patient_check_in_report', { patientName })}
-          </WorkSans>
+          </ScreenTitle>
         }
       />
       <FetchedView fetched={fetched}>

@@ -4,6 +4,7 @@ import { useOnChange } from '@/core/effects';
 import type { AI_ASSISTANT_SUMMARY_SCREEN_KEY, RecordScreens } from '@/navigation/screens/records';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useStore } from '@/store';
+
 import { readEpisode } from '../../episodeChanges';
 import { STATUS_TYPES } from '../status';
 import { useAIAssistantStatus } from '../useAIAssistantStatus';

@@ -2,6 +2,7 @@ import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
 import { openUnsaved } from '@/core/unsavedTexts';
 import type { AiNote, CustomField, Episode } from '@/store/records/types';
+
 import { changeEpisode, type EpisodePlace } from '../../episodeChanges';
 import { getAInotesForEpisode, parseHtmlSections } from '../mergeNotes';
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+
 import { FetchedView } from '@/components/fetched/FetchedView';
 import type { Fetched } from '@/components/fetched/fetched';
 
