@@ -42,9 +42,11 @@ whenLeaving('session', () => store.get(uploadsAtom).forEach(discardUpload));
 const readFiles = async (patientId: number) =>
   (await askNow(GET_PATIENT_FILES, { id: patientId }))?.getPatientFiles ?? [];
 
-/** The server may name it without its ending. */
-const isThere = async ({ patientId, fileName }: Upload) =>
-  (await readFiles(patientId)).some((file) => file.fileName && fileName.startsWith(file.fileName));
+/** The server may name it without its ending; a file that was renamed to the name's beginning is another. */
+async function isThere({ patientId, fileName }: Upload) {
+  const names = [fileName, fileName.replace(/\.jpg$/, '')];
+  return (await readFiles(patientId)).some((file) => names.includes(file.fileName ?? ''));
+}
 
 async function send({ patientId, path, fileName }: Upload, isSameDoctor: () => boolean) {
   const client = await getStoreClient();
