@@ -1,5 +1,6 @@
 const { execFileSync } = require('node:child_process');
 const { readdirSync } = require('node:fs');
+const { resolve } = require('node:path');
 
 const tables = `${__dirname}/app/translations`;
 const iosTexts = [
@@ -22,14 +23,40 @@ function readLocales() {
   );
 }
 
-/** Firebase needs its configuration files, which only builds for the stores carry. */
+/**
+ * Firebase needs its configuration files, which only builds for the stores carry; all others are made
+ * without its code (`react-native.config.js`). Its pods come from CocoaPods, which alone can link them
+ * statically, as the app's other pods are.
+ */
 function withFirebase(config) {
   if (process.env.EXPO_PUBLIC_FIREBASE !== 'true') return config;
   return {
     ...config,
     android: { ...config.android, googleServicesFile: './google-services.json' },
     ios: { ...config.ios, googleServicesFile: './GoogleService-Info.plist' },
-    plugins: [...config.plugins, '@react-native-firebase/app'],
+    plugins: [
+      ...config.plugins,
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
+      ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ],
+  };
+}
+
+/** What the stores want of a build: a number that grows, and its owner's signature. */
+function withStoreSettings(config) {
+  const { BUILD_NUMBER = '1', APPLE_TEAM_ID, ANDROID_KEYSTORE } = process.env;
+  const key = ANDROID_KEYSTORE && {
+    storeFile: resolve(__dirname, ANDROID_KEYSTORE),
+    storePassword: process.env.ANDROID_KEYSTORE_PASSWORD,
+    keyAlias: process.env.ANDROID_KEY_ALIAS,
+    keyPassword: process.env.ANDROID_KEY_PASSWORD ?? process.env.ANDROID_KEYSTORE_PASSWORD,
+  };
+  return {
+    ...config,
+    android: { ...config.android, versionCode: Number(BUILD_NUMBER) },
+    ios: { ...config.ios, buildNumber: BUILD_NUMBER, appleTeamId: APPLE_TEAM_ID },
+    plugins: key ? [...config.plugins, ['./plugins/withReleaseSigning', key]] : config.plugins,
   };
 }
 
@@ -68,4 +95,6 @@ function refuseLocalRelease() {
 refuseLocalRelease();
 
 module.exports = ({ config }) =>
-  withWebLinks(withFirebase(generatesProject ? { ...config, locales: readLocales() } : config));
+  generatesProject
+    ? withStoreSettings(withWebLinks(withFirebase({ ...config, locales: readLocales() })))
+    : config;

@@ -1,0 +1,31 @@
+const { withAppBuildGradle, withGradleProperties } = require('expo/config-plugins');
+const changeCode = require('./changeCode');
+
+const CONFIGS = '    signingConfigs {\n';
+const releaseConfig = `${CONFIGS}        release {
+            storeFile file(findProperty('release.storeFile'))
+            storePassword findProperty('release.storePassword')
+            keyAlias findProperty('release.keyAlias')
+            keyPassword findProperty('release.keyPassword')
+        }
+`;
+
+const ADVICE = 'docs/signed-apk-android.\n            signingConfig signingConfigs.';
+
+/** Signs Android's releases with the owner's key, whose secrets the project then keeps. */
+module.exports = (config, key) => {
+  const withConfig = withAppBuildGradle(config, (project) =>
+    changeCode(
+      changeCode(project, CONFIGS, releaseConfig),
+      `${ADVICE}debug\n`,
+      `${ADVICE}release\n`,
+    ),
+  );
+  return withGradleProperties(withConfig, (project) => {
+    for (const [name, text] of Object.entries(key)) {
+      const value = text.replaceAll('\\', '\\\\');
+      project.modResults.push({ type: 'property', key: `release.${name}`, value });
+    }
+    return project;
+  });
+};
