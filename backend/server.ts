@@ -78,6 +78,7 @@ async function serve(call: Call): Promise<Reply | EventStream> {
 }
 
 async function prepared(call: Call, answer: PreparedAnswer): Promise<Answer> {
+  if (answer.held) await new Promise<void>((send) => call.world.held.push(send));
   if (answer.delayMs) await pause(answer.delayMs);
   if (answer.drop) return 'drop';
   const { status, headers, body } = answer;

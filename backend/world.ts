@@ -22,6 +22,8 @@ export interface PreparedAnswer {
   method?: string;
   path: string;
   times: number;
+  /** It is sent when the prepared answers are taken back. */
+  held?: boolean;
   status?: number;
   headers?: Record<string, string>;
   body?: unknown;
@@ -38,6 +40,8 @@ interface Records {
   data: Data;
   requests: LoggedRequest[];
   answers: PreparedAnswer[];
+  /** Each sends an answer on hold. */
+  held: (() => void)[];
   events: AnalyticsEvent[];
 }
 
@@ -51,7 +55,8 @@ function fresh(now?: string): Records {
   const machine = nowIn({ clockOffset: 0 });
   const wanted = (now && toLocal(now)) || machine;
   const clockOffset = Date.parse(`${wanted}Z`) - Date.parse(`${machine}Z`);
-  return { data: sampleData(wanted, clockOffset), requests: [], answers: [], events: [] };
+  const data = sampleData(wanted, clockOffset);
+  return { data, requests: [], answers: [], held: [], events: [] };
 }
 
 export const createWorld = (): World => ({
@@ -60,8 +65,16 @@ export const createWorld = (): World => ({
   chat: new Listeners({ keepsMissed: false }),
 });
 
+/** What is on hold is sent, also to a request that is yet to come. All other answers are gone. */
+export function takeBackAnswers(world: World) {
+  world.answers = world.answers.filter(({ held }) => held);
+  for (const answer of world.answers) answer.held = false;
+  for (const send of world.held.splice(0)) send();
+}
+
 /** In place, since everything holds on to the same world; whoever listens stays connected. */
 export function resetWorld(world: World, now?: string) {
+  takeBackAnswers(world);
   Object.assign(world, fresh(now));
   world.push.forget();
   world.chat.forget();

@@ -43,13 +43,14 @@ test('an answer that comes late leaves alone what the user has begun meanwhile',
   await page.getByTestId('tab-settingsScreen_list').click();
   await page.getByTestId('feedback').click();
   await page.getByTestId('comment-textarea').fill('The printer');
-  await backend.answer({ path: '/api/feedback', delayMs: 4000 });
+  await backend.hold({ path: '/api/feedback' });
   await page.getByTestId('send-button').click();
   await page.goBack();
 
   await page.getByTestId('opinions').click();
   await page.getByTestId('reply-review').first().click();
   await page.getByTestId('review-reply').fill('Thank you');
+  await backend.answerTruly();
   await page.getByText('Feedback received').waitFor();
   expect(await page.getByTestId('review-reply').inputValue()).toBe('Thank you');
 });

@@ -97,16 +97,18 @@ test('a block that a colleague has deleted leaves the list once it has been pres
 
 test('a failed refresh keeps the rows, and a week that failed can be loaded again', async () => {
   const page = await openAgenda();
-  await backend.answer({ path: AGENDA, status: 500, body: {} });
+  await backend.answerAlways({ path: AGENDA, status: 500, body: {} });
   await Promise.all([
     page.waitForResponse((response) => response.status() === 500),
     page.getByTestId('calendar-today').click(),
   ]);
   expect(await page.getByTestId('agenda-appointment').count()).toBeGreaterThan(3);
 
-  await backend.answer({ path: AGENDA, status: 500, body: {} });
   await page.getByTestId('next-week').click();
-  await page.getByTestId('fetch-failed').getByRole('button').click();
+  const tryAgain = page.getByTestId('fetch-failed').getByRole('button');
+  await tryAgain.waitFor();
+  await backend.answerTruly();
+  await tryAgain.click();
   await page.getByTestId('agenda-appointment').first().waitFor();
 });
 
@@ -131,7 +133,7 @@ test('rows without a schedule, a colour, an end or a name still show', async () 
     { type: 'block', id: 2, start: at('12:00'), colorSchemaId: 999 },
     { type: 'reminder', id: 3, title: 'Call back' },
   ];
-  await backend.answer({ path: AGENDA, body: { items, dayIndexes: [0], todayIndex: 0 } });
+  await backend.answerAlways({ path: AGENDA, body: { items, dayIndexes: [0], todayIndex: 0 } });
   const page = await openAgenda();
   for (const text of ['9:00', 'Create appointment', 'Away', 'Block', 'Call back']) {
     await page.getByText(text, { exact: true }).first().waitFor();

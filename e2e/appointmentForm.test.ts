@@ -93,16 +93,11 @@ test('a failed save keeps every choice, even in a form that was left', async () 
   await page.getByText('There was an error').waitFor();
   await seeChoices();
 
-  await backend.answer({
-    path: APPOINTMENTS,
-    method: 'POST',
-    status: 500,
-    body: {},
-    delayMs: 5000,
-  });
+  await backend.hold({ path: APPOINTMENTS, method: 'POST', status: 500, body: {} });
   await page.getByTestId('SaveButton').click();
   await page.goBack();
   await page.getByTestId('form-container').waitFor({ state: 'detached' });
+  await backend.answerTruly();
   await page.getByTestId('form-container').waitFor();
   await seeChoices();
   await page.getByTestId('SaveButton').click();

@@ -61,10 +61,11 @@ test('a failed save keeps what was typed, even in a form that was closed', async
   await page.getByText('There was an error').waitFor();
   expect(await page.getByTestId('block-comments').inputValue()).toBe('Typed with care');
 
-  await backend.answer({ path: BLOCKS, method: 'POST', status: 500, body: {}, delayMs: 1500 });
+  await backend.hold({ path: BLOCKS, method: 'POST', status: 500, body: {} });
   await page.getByTestId('event-save').click();
   await page.mouse.click(200, 20);
   await page.getByTestId('block-form').waitFor({ state: 'detached' });
+  await backend.answerTruly();
   await page.getByTestId('block-form').waitFor();
   expect(await page.getByTestId('block-comments').inputValue()).toBe('Typed with care');
   await page.getByTestId('event-save').click();

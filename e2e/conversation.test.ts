@@ -82,14 +82,15 @@ test('a lost connection loses nothing: an unsent text is back, missed messages f
 test('of two conversations opened one after the other, each keeps its own', async () => {
   const page = await openAgenda();
   const path = `/channels/patient-chat-${LUCIA}/messages`;
-  await backend.answer({ path, delayMs: 2500 });
+  await backend.hold({ path });
   await goTo(page, LUCIA);
   await page.getByTestId('message-input').fill('For Lucía');
   await goTo(page, MIGUEL);
   await page.getByText('May I come half an hour later today?').waitFor();
   expect(await page.getByTestId('message-input').inputValue()).toBe('');
   await send(page, 'Yes, Miguel.');
-  await page.waitForTimeout(3000);
+  await backend.answerTruly();
+  await page.waitForTimeout(500);
   expect(await page.getByText('blood pressure').count()).toBe(0);
   expect((await textsOf(MIGUEL)).at(-1)).toBe('Yes, Miguel.');
   expect(await textsOf(LUCIA)).not.toContain('Yes, Miguel.');

@@ -22,16 +22,19 @@ test.each([
 });
 
 test('a failed list of doctors can be loaded again', async () => {
-  await backend.answer({ path: '/api/users/hosts', status: 500, body: {} });
+  await backend.answerAlways({ path: '/api/users/hosts', status: 500, body: {} });
   const page = await openApp();
   await fillSignInPage(page, 'secretary@example.com');
-  await page.getByText('Try again', { exact: true }).click();
+  const tryAgain = page.getByText('Try again', { exact: true });
+  await tryAgain.waitFor();
+  await backend.answerTruly();
+  await tryAgain.click();
   await chooseDoctor(page, 'Dr. Elena');
   await page.getByTestId('agenda-appointment').first().waitFor();
 });
 
 test('who may act for nobody is told so at the login', async () => {
-  await backend.answer({ path: '/api/users/hosts', body: [] });
+  await backend.answerAlways({ path: '/api/users/hosts', body: [] });
   const page = await openApp();
   await fillSignInPage(page);
   await page.getByText('Please contact the administrator').waitFor();
@@ -41,7 +44,7 @@ test('who may act for nobody is told so at the login', async () => {
 test('a centre among several hosts is only done with one of its doctors', async () => {
   const clinic = { id: 201, name: 'Clínica Alameda', userType: '3', kelvoraDoctorId: '90201' };
   const doctor = { id: 101, name: 'Dr. Elena', userType: 1, kelvoraDoctorId: '90101' };
-  await backend.answer({ path: '/api/users/hosts', body: [doctor, clinic], times: 3 });
+  await backend.answerAlways({ path: '/api/users/hosts', body: [doctor, clinic] });
   const page = await openApp();
   await fillSignInPage(page, 'clinic@example.com');
   await chooseDoctor(page, 'Clínica');

@@ -13,7 +13,7 @@ test('a user whom the server no longer knows is logged out, and the next one sta
 
   const headers = { 'x-authenticate-error': 'user-not-found' };
   const body = { message: 'This account was closed' };
-  await backend.answer({ service: 'nuvo', path: '/*', status: 401, headers, body, times: 3 });
+  await backend.answerAlways({ service: 'nuvo', path: '/*', status: 401, headers, body });
   await page.getByTestId('next-week').click();
   await page.getByTestId('login-button').waitFor();
   await page.getByText('This account was closed').waitFor();

@@ -51,7 +51,7 @@ test.each([
 
 test('a slow or damaged start still reaches the calendar or the login', async () => {
   const page = await openAgenda();
-  await backend.answer({ service: 'remote-config', path: '/*', delayMs: 8000, times: 5 });
+  await backend.answerAlways({ service: 'remote-config', path: '/*', delayMs: 8000 });
   await page.reload();
   await page.getByTestId('agenda-appointment').first().waitFor({ timeout: 5000 });
 

@@ -27,8 +27,11 @@ test('a list that could not be fetched says so instead of being empty', async ()
   const page = await openAgenda();
   await page.getByTestId('add-button').click();
   await page.getByTestId('add-reminder').click();
-  await backend.answer({ path: '/api/patients', status: 500, body: {} });
+  await backend.answerAlways({ path: '/api/patients', status: 500, body: {} });
   await page.getByTestId('link-patient').click();
-  await page.getByTestId('fetch-failed').getByRole('button').click();
+  const tryAgain = page.getByTestId('fetch-failed').getByRole('button');
+  await tryAgain.waitFor();
+  await backend.answerTruly();
+  await tryAgain.click();
   await page.getByTestId('select-patient').first().waitFor();
 });

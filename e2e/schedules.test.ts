@@ -7,10 +7,11 @@ const AGENDA = '/api/slots-agenda/mobile';
 
 /** From an empty calendar, whose button leads to the schedules. */
 async function openSchedule(id: number, device: Parameters<typeof openApp>[0] = {}) {
-  await backend.answer({ path: AGENDA, body: { items: [], dayIndexes: [], todayIndex: -1 } });
+  await backend.answerAlways({ path: AGENDA, body: { items: [], dayIndexes: [], todayIndex: -1 } });
   const page = await openApp(device);
   await signIn(page);
   await page.getByTestId('agenda-empty').getByRole('button').click();
+  await backend.answerTruly();
   await page.getByTestId(`schedule-${id}`).click();
   await page.getByTestId('schedule-address-detail-wrapper').waitFor();
   return page;
@@ -94,7 +95,7 @@ test('late in the evening in America a date keeps its day: other hours today, cl
 
 test('a week that has not come cannot be saved over', async () => {
   const page = await openSchedule(11);
-  await backend.answer({ path: '/api/v2/schedules/11/workperiods', status: 500, times: 9 });
+  await backend.answerAlways({ path: '/api/v2/schedules/11/workperiods', status: 500 });
   await page.getByTestId('edit-week').click();
   await page.getByText('Try again', { exact: true }).last().waitFor();
   expect(await page.getByTestId('save').count()).toBe(0);

@@ -28,7 +28,7 @@ test('tabs that the account may not open are absent, and failed counts disturb n
     accounts: { 'doctor@example.com': { profile: { userAccesses } } },
     features: { DoctorIntegratedWithQvPhone: true },
   });
-  await backend.answer({ path: '/api/alerts/unread/count', status: 500, times: 9 });
+  await backend.answerAlways({ path: '/api/alerts/unread/count', status: 500 });
   const page = await openAgenda();
   await page.getByRole('tab', { name: 'Messages' }).waitFor({ state: 'detached' });
   const keys = await page
@@ -40,7 +40,7 @@ test('tabs that the account may not open are absent, and failed counts disturb n
 
 test('a link to a tab waits for the tab', async () => {
   const page = await openAgenda();
-  await backend.answer({ path: '/api/profile', method: 'GET', delayMs: 1500, times: 9 });
+  await backend.answerAlways({ path: '/api/profile', method: 'GET', delayMs: 1500 });
   await page.goto(new URL('/go-to-path?route=conversationList', page.url()).href);
   await page.getByRole('tab', { name: 'Messages', selected: true }).waitFor();
 });

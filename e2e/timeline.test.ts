@@ -133,10 +133,13 @@ test('the days stay above their columns when the browser scrolls on its own', as
 
 test('weeks whose events could not be fetched say so instead of looking free', async () => {
   const page = await openGrid('week');
-  await backend.answer({ path: '/api/calendarevents/mobile', status: 500, body: {} });
+  await backend.answerAlways({ path: '/api/calendarevents/mobile', status: 500, body: {} });
   await swipeToNextWeek(page);
   await swipeToNextWeek(page);
-  await page.getByTestId('fetch-failed').getByRole('button').click();
+  const tryAgain = page.getByTestId('fetch-failed').getByRole('button');
+  await tryAgain.waitFor();
+  await backend.answerTruly();
+  await tryAgain.click();
   await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
 });
 

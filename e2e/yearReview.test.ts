@@ -53,7 +53,7 @@ test('the year plays by itself, waits under a finger, follows taps and ends with
 });
 
 test('a year that can’t be fetched still lets the doctor out', async () => {
-  await backend.answer({ path: '/api/kelvora-wrapped', status: 500, times: 9 });
+  await backend.answerAlways({ path: '/api/kelvora-wrapped', status: 500 });
   const page = await openAgenda();
   await page.goto(new URL('/?showWrapped', page.url()).href);
   await page.getByTestId('fetch-failed').waitFor();

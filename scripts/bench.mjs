@@ -1,9 +1,7 @@
 import { ensureChromium } from './lib/chromium.mjs';
 import { ensureInstalled } from './lib/install.mjs';
-import { startApp, startBackend } from './lib/local.mjs';
+import { serveAnywhere, startBackend } from './lib/local.mjs';
 import { startTool } from './lib/processes.mjs';
-import { serveWeb } from './lib/serveWeb.mjs';
-import { appPort } from './lib/settings.mjs';
 import { ensureWebBuild, exportApp } from './lib/webBuild.mjs';
 
 // Words after "npm run bench --" choose what is measured.
@@ -12,7 +10,6 @@ const withStarts = groups.length === 0 || groups.includes('starts');
 
 ensureInstalled();
 process.env.CHROMIUM_PATH = await ensureChromium();
-process.env.EMPTY_APP_URL = `http://127.0.0.1:${appPort + 1}`;
 
 const builds = [await ensureWebBuild()];
 if (withStarts) {
@@ -24,6 +21,6 @@ if (failed) {
   process.exit(1);
 }
 await startBackend();
-await startApp();
-if (withStarts) await serveWeb('dist/empty', appPort + 1);
+process.env.APP_URL = await serveAnywhere('dist/web');
+if (withStarts) process.env.EMPTY_APP_URL = await serveAnywhere('dist/empty');
 startTool('bench', groups).on('exit', (code) => process.exit(code ?? 1));

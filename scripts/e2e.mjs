@@ -1,6 +1,6 @@
 import { ensureChromium } from './lib/chromium.mjs';
 import { ensureInstalled } from './lib/install.mjs';
-import { startApp } from './lib/local.mjs';
+import { serveAnywhere } from './lib/local.mjs';
 import { startTool } from './lib/processes.mjs';
 import { ensureWebBuild } from './lib/webBuild.mjs';
 
@@ -12,7 +12,8 @@ if (!build.ok) {
   console.error(build.output);
   process.exit(1);
 }
-await startApp();
+// The app may well be running beside its tests.
+process.env.APP_URL = await serveAnywhere('dist/web');
 // In this order: Jest takes each word after this option for a project.
 const args = [...process.argv.slice(2), '--selectProjects', 'e2e'];
 startTool('jest', args).on('exit', (code) => process.exit(code ?? 1));

@@ -143,12 +143,11 @@ test('a burst of refusals renews the session once, and holds back what comes mea
 });
 
 test('a late refusal of the token before says nothing of the present session', async () => {
-  // Long enough for the next login, however busy the machine is.
-  await answerWith({ ...refused('user-not-found'), service: 'nuvo', delayMs: 1000 });
+  const answerLate = await store.hold('/*', { ...refused('user-not-found'), service: 'nuvo' });
   const late = loadSchedules();
   await store.signIn();
   const tokens = getStateAuthTokens();
-  await expect(late).rejects.toThrow('status code 401');
+  await Promise.all([answerLate(), expect(late).rejects.toThrow('status code 401')]);
   expect([getStateAuthTokens(), getIsAccessTokenExpired()]).toEqual([tokens, false]);
 });
 

@@ -5,18 +5,19 @@ import { startStore } from './testing/startStore';
 test('an answer from before a change neither counts nor comes back later', async () => {
   const store = await startStore();
   const path = '/api/patients/1001';
-  await store.control('answers', { path, delayMs: 400, body: { id: 1001, phone: 'old' } });
+  const answerLate = await store.hold(path, { body: { id: 1001, phone: 'old' } });
   const patient = store.client.watchQuery({
     query: GET_PATIENT_SINGLE,
     variables: { id: 1001 },
     fetchPolicy: 'network-only',
   });
   const subscription = patient.subscribe({});
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await store.receive(path);
 
   await store.control('state', { patients: { 1001: { phone: 'new' } } }, 'PATCH');
   expect((await askNow(GET_PATIENT_SINGLE, { id: 1001 }))?.patient?.phone).toBe('new');
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await answerLate();
+  await store.settle();
   expect(patient.getCurrentResult().data?.patient?.phone).toBe('new');
   subscription.unsubscribe();
   await store.stop();

@@ -58,15 +58,16 @@ function listUnasked(path: string, { selections }: SelectionSetNode, type: ts.Ty
 type Document = [name: string, template: ts.TemplateLiteral, data: ts.Type, variables?: ts.Type];
 
 function findDocuments(node: ts.Node): Document[] {
-  const value = ts.isVariableDeclaration(node) && node.initializer;
-  if (
-    value &&
-    ts.isAsExpression(value) &&
-    ts.isTaggedTemplateExpression(value.expression) &&
-    ts.isTypeReferenceNode(value.type)
-  ) {
-    const [data, variables] = (value.type.typeArguments ?? []).map(checker.getTypeFromTypeNode);
-    return data ? [[node.name.getText(), value.expression.template, data, variables]] : [];
+  if (ts.isVariableDeclaration(node) && node.initializer) {
+    const { initializer, name } = node;
+    // `gql` as Type, or `const NAME: Type = gql`.
+    const [value, type] = ts.isAsExpression(initializer)
+      ? [initializer.expression, initializer.type]
+      : [initializer, node.type];
+    if (ts.isTaggedTemplateExpression(value) && type && ts.isTypeReferenceNode(type)) {
+      const [data, variables] = (type.typeArguments ?? []).map(checker.getTypeFromTypeNode);
+      return data ? [[name.getText(), value.template, data, variables]] : [];
+    }
   }
   const found: Document[] = [];
   node.forEachChild((child) => void found.push(...findDocuments(child)));

@@ -77,7 +77,7 @@ test('packages decide by schedule, and for a patient by the schedule of its owne
 test('nothing is asked of the package service while packages are off', async () => {
   await store.control('state', { features: { TierPricingUsePackageApp: false } }, 'PATCH');
   const { result } = await renderHook(() => usePackaging());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await act(store.settle);
   expect(result.current.isPackagingEnabled).toBe(false);
   const paths = (await store.takeRequests()).map(({ path }) => path);
   expect(new Set(paths)).toEqual(new Set(['/api/unleash/features']));

@@ -34,7 +34,6 @@ afterAll(() => store.stop());
 const list = { query: GET_PATIENTS_LIST, variables: { pageNumber: 1, pageSize: 20 } };
 const patient = { query: GET_PATIENT_SINGLE, variables: { id: 1001 } };
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-const delay = (path: string, delayMs: number) => store.control('answers', { path, delayMs });
 const everythingKept = () =>
   JSON.stringify(cache.extract()) + storage.getText('apollo-cache-persist');
 
@@ -107,15 +106,16 @@ test('what a user has not saved outlives an ended session, but no logout and no 
 });
 
 test('an answer that comes after the logout reaches nobody, and a change still the server', async () => {
-  await delay('/api/patients/1001', 80);
-  await delay('/api/profile', 80);
+  await store.hold('/api/patients/1001');
+  const answerLate = await store.hold('/api/profile');
   const reading = store.client.query({ query: GET_PROFILE });
   const saving = store.client.mutate({
     mutation: UPDATE_PATIENT_DATA,
     variables: { id: 1001, input: { city: 'Soria' } },
   });
   const results = Promise.allSettled([reading, saving]);
-  await wait(30);
+  await store.receive('/api/patients/1001');
+  await store.receive('/api/profile');
   await logoutAndResetStore();
   await store.signIn('secretary@example.com');
   // The same request again: it must not be joined to the one of the user before.
@@ -123,7 +123,8 @@ test('an answer that comes after the logout reaches nobody, and a change still t
   expect(data?.getProfile?.loginUsername).toBe('secretary@example.com');
 
   expect((await results).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
-  await wait(80);
+  await answerLate();
+  await store.settle();
   expect(everythingKept()).not.toContain('"loginUsername":"doctor@');
   expect((await store.control('state')).patients[1001].city).toBe('Soria');
 });
@@ -134,13 +135,14 @@ test('a list that was on its way for one doctor comes for the next', async () =>
   await store.signIn('secretary@example.com');
   await actFor('90101');
   await store.takeRequests();
-  await delay('/api/patients', 80);
+  const answerLate = await store.hold('/api/patients');
   const waiting = store.client.query(list);
-  await wait(30);
+  await store.receive('/api/patients');
   await actFor('90102');
   forgetAnswers(store.client);
   expect((await waiting).data?.getPatientsList?.page).not.toEqual([]);
-  await wait(80);
+  await answerLate();
+  await store.settle();
   const doctors = (await store.takeRequests()).map(({ headers }) => headers.kelvoradoctor);
   expect(doctors).toEqual(['90101', '90102']);
 });

@@ -30,6 +30,21 @@ test('a prepared answer is given as often as asked, to matching requests only', 
   expect(statuses.map(({ status }) => status)).toEqual([503, 503, 200]);
 });
 
+test('prepared answers last, or wait, until they are taken back', async () => {
+  await prepare({ path: '/', market: 'es', always: true, status: 503 });
+  await prepare({ path: '/', market: 'pl', held: true, status: 502 });
+  let answered = false;
+  const waiting = configuration('pl').finally(() => {
+    answered = true;
+  });
+  for (let time = 0; time < 3; time++) expect((await configuration()).status).toBe(503);
+  expect(answered).toBe(false);
+
+  await backend.send('/_control/answers', { method: 'DELETE' });
+  expect((await waiting).status).toBe(502);
+  expect((await configuration()).status).toBe(200);
+});
+
 test('a prepared answer may be a page, empty, late or a lost connection', async () => {
   const path = '/';
   await prepare({ path, status: 502, body: '<h1>Bad gateway</h1>' });

@@ -4,7 +4,7 @@ import type { Data } from '../data/types';
 import { fields, find, integer, text } from '../http/checks';
 import { badRequest } from '../http/refusal';
 import type { Routes } from '../http/router';
-import { type PreparedAnswer, resetWorld } from '../world';
+import { type PreparedAnswer, resetWorld, takeBackAnswers } from '../world';
 import { chatEvent } from './chat';
 import { mergePatch, withTables } from './mergePatch';
 
@@ -23,7 +23,7 @@ export const control: Routes = {
 
   'POST /answers': ({ world, body }) => {
     const given = fields(body, 'path');
-    const times = integer(given.times ?? 1, 'times');
+    const times = given.always ? Number.POSITIVE_INFINITY : integer(given.times ?? 1, 'times');
     if (times < 1) throw badRequest('times must be at least 1');
     const status = given.status === undefined ? undefined : integer(given.status, 'status');
     if (status !== undefined && (status < 200 || status > 599)) {
@@ -32,6 +32,8 @@ export const control: Routes = {
     const answer = { ...given, path: text(given.path, 'path'), times, status } as PreparedAnswer;
     world.answers.push(answer);
   },
+
+  'DELETE /answers': ({ world }) => takeBackAnswers(world),
 
   'GET /state': ({ data }) => data,
   'PATCH /state': ({ world, body }) => {

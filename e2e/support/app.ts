@@ -6,7 +6,7 @@ import { writeQrVideo } from './qrCode';
 
 export const PHONE = { width: 390, height: 844 };
 
-const appUrl = process.env.APP_URL ?? 'http://127.0.0.1:8081';
+const appUrl = process.env.APP_URL ?? '';
 let browser: Browser | undefined;
 
 /** As if the user had been offered the app lock before: else the offer covers the first screen. */

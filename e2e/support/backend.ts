@@ -4,6 +4,8 @@ import type { LoggedRequest } from '../../backend/world';
 // biome-ignore lint/suspicious/noExplicitAny: tests read bodies of every shape
 type Request = LoggedRequest & { body: any };
 
+type Answer = { path: string } & Record<string, unknown>;
+
 /** The benches name one that runs by itself; each file of tests starts its own. */
 let url = process.env.BACKEND_URL ?? '';
 
@@ -42,9 +44,17 @@ export const backend = {
   /** What was sent to an address or below it, mere questions left out. */
   async sentTo(path: string): Promise<Request[]> {
     const requests = await backend.requests();
-    return requests.filter((each) => each.path.startsWith(path) && each.method !== 'GET');
+    return requests.filter(
+      (each) => `${each.path}/`.startsWith(`${path}/`) && each.method !== 'GET',
+    );
   },
-  answer: (answer: Record<string, unknown>) => control('POST', 'answers', answer),
+  /** What the next request gets; where the app may ask more often, `answerAlways` is safer. */
+  answer: (answer: Answer) => control('POST', 'answers', answer),
+  /** What each request gets until `answerTruly`. */
+  answerAlways: (answer: Answer) => control('POST', 'answers', { ...answer, always: true }),
+  /** Keeps the next request waiting until `answerTruly`, however long all else takes. */
+  hold: (answer: Answer) => control('POST', 'answers', { ...answer, held: true }),
+  answerTruly: () => control('DELETE', 'answers'),
   state: () => control('GET', 'state'),
   change: (patch: unknown) => control('PATCH', 'state', patch),
   /** How far the doctor's payment account has come. */

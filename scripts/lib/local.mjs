@@ -12,9 +12,15 @@ export async function startBackend() {
   await once(backend.stdout, 'data');
 }
 
-export async function startApp(folder = 'dist/web') {
+/** On any free port; gives the address. */
+export async function serveAnywhere(folder) {
+  const server = await serveWeb(folder, 0);
+  return `http://127.0.0.1:${server.address().port}`;
+}
+
+export async function startApp() {
   try {
-    return await serveWeb(folder, appPort);
+    await serveWeb('dist/web', appPort);
   } catch (failure) {
     const isTaken = failure.code === 'EADDRINUSE';
     console.error(

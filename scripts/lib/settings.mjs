@@ -8,8 +8,7 @@ export const backendPort = Number(process.env.BACKEND_PORT ?? 4010);
 export const appUrl = `http://127.0.0.1:${appPort}`;
 export const backendUrl = `http://127.0.0.1:${backendPort}`;
 
-// The app takes the back end's address from here, the browser tests and benches both.
+// The app and the benches take the back end's address from here.
 process.env.BACKEND_PORT ??= String(backendPort);
 process.env.EXPO_PUBLIC_BACKEND_URL ??= backendUrl;
 process.env.BACKEND_URL ??= backendUrl;
-process.env.APP_URL ??= appUrl;

@@ -15,8 +15,7 @@ beforeAll(async () => {
 beforeEach(() => store.takeRequests());
 afterAll(() => store.stop());
 
-const settle = (time = 150) =>
-  act(() => new Promise((resolve) => setTimeout(() => resolve(undefined), time)));
+const settle = () => act(() => store.settle());
 
 const usePatients = ({ filter }: { filter: string }) =>
   useFetchedList(GET_PATIENTS_LIST, {
@@ -34,8 +33,7 @@ const showPatients = async () => {
   return view;
 };
 
-const fail = (path: string, delayMs = 0) =>
-  store.control('answers', { path, status: 500, body: {}, delayMs });
+const fail = (path: string) => store.control('answers', { path, status: 500, body: {} });
 
 test('each page is asked for once, a failed one again, and a refresh begins anew', async () => {
   const { result } = await showPatients();

@@ -7,6 +7,7 @@ export const INPUT_FONT_SIZE = 15;
 
 /** What an input holds, or its placeholder. */
 export function InputValue({ style, ...rest }: TextProps) {
+  // biome-ignore lint/correctness/noRestrictedElements: the kit has none with an input's look
   return <Text allowFontScaling={false} {...rest} style={[inputText.value, style]} />;
 }
 

@@ -12,12 +12,14 @@ import { UpsellPicture } from './pictures/UpsellPicture';
 import { ViewsPicture } from './pictures/ViewsPicture';
 import { VisitsPicture } from './pictures/VisitsPicture';
 
+// biome-ignore-start lint/plugin: no other part of the app has these colours
 const colors = {
   green: '#005E51',
   mint: '#B9EDE6',
   salmon: '#FBE8DA',
   cream: '#FFF7F1',
 };
+// biome-ignore-end lint/plugin: the same
 
 interface StoryLook {
   /** Of a statistic, the field of the record that counts it. */

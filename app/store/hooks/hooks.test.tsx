@@ -18,7 +18,7 @@ beforeAll(async () => {
 beforeEach(() => store.takeRequests());
 afterAll(() => store.stop());
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+const settle = () => act(() => store.settle());
 
 test('the last answer shows at once while the server is asked again', async () => {
   const variables = { id: 1001 };
@@ -66,12 +66,14 @@ test('screens that read different parts of one schedule ask once each', async ()
 });
 
 test('a screen that goes away takes its request with it', async () => {
-  await store.control('answers', { path: '/api/schedules/12', status: 500, delayMs: 60 });
+  const path = '/api/schedules/12';
+  const fail = await store.hold(path, { status: 500 });
   const options = { variables: { scheduleId: 12 } };
   const { unmount } = await renderHook(() => useQuery(GET_SCHEDULE, options));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  await act(() => store.receive(path));
   const log = jest.mocked(console.log).mockClear();
   await unmount();
+  await fail();
   await settle();
   expect(log).not.toHaveBeenCalled();
 });

@@ -14,6 +14,8 @@ export interface SentRequest {
   body: unknown;
 }
 
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
 /** The phone's own fetch has no native side in Jest; Expo keeps Node's under this name. */
 const nodeFetch = (globalThis as { originalfetch?: typeof fetch }).originalfetch ?? fetch;
 
@@ -22,15 +24,23 @@ export async function startStore() {
   globalThis.fetch = nodeFetch;
   const backend = await startBackend();
   let answered: unknown;
+  let [sent, open] = [0, 0];
+  const appsOwn = `${settings.backendUrl}/`;
   globalThis.fetch = async (address, init) => {
-    const path = String(address).split(settings.backendUrl)[1];
-    if (path === undefined) return nodeFetch(address, init);
-    const response = await nodeFetch(backend.url + path, init);
-    answered = await response
-      .clone()
-      .json()
-      .catch(() => undefined);
-    return response;
+    const url = String(address);
+    if (!url.startsWith(appsOwn)) return nodeFetch(address, init);
+    sent += 1;
+    open += 1;
+    try {
+      const response = await nodeFetch(`${backend.url}/${url.slice(appsOwn.length)}`, init);
+      answered = await response
+        .clone()
+        .json()
+        .catch(() => undefined);
+      return response;
+    } finally {
+      open -= 1;
+    }
   };
   // Phones have one, and the client looks there for its developer tools.
   Object.assign(globalThis, { navigator: { userAgent: '' } });
@@ -47,6 +57,27 @@ export async function startStore() {
   const control = async (call: string, body?: unknown, method?: string) =>
     (await backend.send(`/_control/${call}`, { body, method })).answer;
 
+  /** Until the app has all its answers and asks for nothing more, however busy the machine is. */
+  async function settle() {
+    let before: number;
+    do {
+      before = sent;
+      await pause(50);
+    } while (open > 0 || sent > before);
+  }
+
+  /** Keeps the next request to a path waiting; gives the function that lets the answer go. */
+  async function hold(path: string, answer: object = {}) {
+    await control('answers', { path, held: true, ...answer });
+    return () => control('answers', undefined, 'DELETE');
+  }
+
+  /** Until the back end has got a request. */
+  async function receive(wanted: string) {
+    const isThere = ({ path }: SentRequest) => path === wanted;
+    while (!(await control('requests')).some(isThere)) await pause(10);
+  }
+
   /** What the app has sent since the last look. */
   async function takeRequests(): Promise<SentRequest[]> {
     const requests = await control('requests');
@@ -59,6 +90,9 @@ export async function startStore() {
   return {
     client,
     control,
+    hold,
+    receive,
+    settle,
     /** What the back end last told the app, as it was sent. */
     lastAnswer: () => answered,
     logIn: backend.logIn,

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { getColorWithOpacity } from '@/design-system/colors';
 import { palette } from '@/design-system/palette';
 import { QvLink } from '@/design-system/QvLink';
 import { useSystemBack } from '@/design-system/useSystemBack';
@@ -78,14 +79,14 @@ export const CARD_WIDTH = 328;
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  dimmed: { backgroundColor: getColorWithOpacity('black', 0.4) },
   card: {
     width: CARD_WIDTH,
     maxWidth: '100%',
     maxHeight: '100%',
     borderRadius: 8,
     backgroundColor: palette.white,
-    boxShadow: '0 4px 24px rgba(27, 39, 52, 0.24)',
+    boxShadow: `0 4px 24px ${getColorWithOpacity('gray900', 0.24)}`,
   },
   // Below the last row there is room for its focus ring.
   picker: { flexGrow: 0, flexShrink: 1, padding: 12, paddingBottom: 4 },

@@ -1,3 +1,4 @@
+// biome-ignore-all lint/correctness/noRestrictedElements: these texts inherit each other's look
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 

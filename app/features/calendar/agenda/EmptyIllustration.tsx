@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getColorWithOpacity } from '@/design-system/colors';
 import { type ColorName, palette } from '@/design-system/palette';
 
 const DAYS: (ColorName | undefined)[] = [
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
     width: 104,
     borderRadius: 10,
     backgroundColor: palette.white,
-    boxShadow: '0 4px 12px rgba(27, 39, 52, 0.12)',
+    boxShadow: `0 4px 12px ${getColorWithOpacity('gray900', 0.12)}`,
   },
   head: {
     height: 24,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { addDays, DATE_FORMAT_DAY_TEXT, type DateInput, format } from '@/core/dates';
 import { getCapitalisedString } from '@/core/utils/texts';
+import { getColorWithOpacity } from '@/design-system/colors';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     paddingLeft: 14,
     paddingRight: 4,
     backgroundColor: palette.white,
-    boxShadow: '0 2px 4px rgba(27, 39, 52, 0.12)',
+    boxShadow: `0 2px 4px ${getColorWithOpacity('gray900', 0.12)}`,
   },
   weekday: { flex: 1, marginLeft: 12 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
+import { getColorWithOpacity } from '@/design-system/colors';
 import { palette } from '@/design-system/palette';
 import { Roboto } from '@/design-system/ScaledText';
 import { Touchable } from '@/design-system/Touchable';
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: palette.gray200,
     backgroundColor: palette.white,
-    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
+    boxShadow: `0 4px 16px ${getColorWithOpacity('black', 0.16)}`,
   },
   option: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
 });

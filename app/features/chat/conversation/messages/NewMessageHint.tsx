@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { loc } from '@/core/localisation';
+import { getColorWithOpacity } from '@/design-system/colors';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
@@ -35,6 +36,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 20,
     backgroundColor: palette.blue,
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+    boxShadow: `0 2px 8px ${getColorWithOpacity('black', 0.2)}`,
   },
 });

@@ -50,7 +50,7 @@ export function FieldInput({ field, onLeave }: FieldInputProps) {
     case 'record':
       return <RecordInput {...props} source={field.source} />;
     default:
-      return <TextInput {...props} type={field.type} onLeave={onLeave} />;
+      return <WritingInput {...props} type={field.type} onLeave={onLeave} />;
   }
 }
 
@@ -67,13 +67,13 @@ const writing = {
   email: { keyboardType: 'email-address', autoCapitalize: 'none', autoCorrect: false },
 } as const;
 
-interface TextInputProps extends InputProps {
+interface WritingInputProps extends InputProps {
   type: keyof typeof writing;
   onLeave: () => void;
 }
 
 /** Tells what is wrong with the stored text at once, not only after it has been touched. */
-function TextInput({ name, type, onLeave, ...rest }: TextInputProps) {
+function WritingInput({ name, type, onLeave, ...rest }: WritingInputProps) {
   const { onBlur, ...field } = useTextField({ name });
   const message = useFormState({ name }).errors[name]?.message;
   return (

@@ -14,10 +14,10 @@ interface FieldTextProps {
 /** What the record holds in a field, in words. */
 export function FieldText({ field, value }: FieldTextProps) {
   if (field.type === 'record') return <RecordName source={field.source} value={value} />;
-  return <Text>{describe(field, value)}</Text>;
+  return <Value>{describe(field, value)}</Value>;
 }
 
-const Text = ({ children }: { children: string }) => (
+const Value = ({ children }: { children: string }) => (
   <Roboto size="sm" color="gray600" selectable>
     {children}
   </Roboto>
@@ -25,7 +25,7 @@ const Text = ({ children }: { children: string }) => (
 
 function RecordName({ source, value }: { source: 'insurances' | 'provinces'; value: unknown }) {
   const options = useRecordOptions(source);
-  return <Text>{options.find((option) => option.value === value)?.label ?? ''}</Text>;
+  return <Value>{options.find((option) => option.value === value)?.label ?? ''}</Value>;
 }
 
 function describe(field: Exclude<DataField, { type: 'record' }>, value: unknown): string {
