@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { CHANNEL_MAPPING_KEYS } from '@/core/appointmentStatus';
 import { loc } from '@/core/localisation';
 import { QvText } from '@/design-system/QvText';
 import { useHalfFilledBy } from '@/navigation/halfFilled';
@@ -7,7 +8,7 @@ import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_CHAT_CONSULTATION_CHANNEL } from '@/navigation/screens/schedules';
 
 import { ChannelPage, LoadedChannels } from './ChannelPage';
-import { CHANNEL, type Channel } from './requests';
+import type { Channel } from './requests';
 import { useSaveChannels } from './useSaveChannels';
 
 type Params = ScreenParams[typeof SCREEN_KEY_CHAT_CONSULTATION_CHANNEL];
@@ -25,14 +26,14 @@ export const ChatConsultationChannel = (params: Params) => (
 );
 
 function ChatForm({ scheduleId = 0, draft, channels }: Params & { channels: readonly Channel[] }) {
-  const stored = channels.find(({ channelId }) => channelId === CHANNEL.CHAT);
+  const stored = channels.find(({ channelId }) => channelId === CHANNEL_MAPPING_KEYS.chat);
   const [values, setValues] = useState<Values>(
     (draft as Values | undefined) ?? { enabled: stored?.enabled ?? false },
   );
   useHalfFilledBy(values);
   const { isSaving, saveChannels } = useSaveChannels(scheduleId);
   const save = () =>
-    saveChannels([{ channelId: CHANNEL.CHAT, ...values }], {
+    saveChannels([{ channelId: CHANNEL_MAPPING_KEYS.chat, ...values }], {
       screenId: SCREEN_KEY_CHAT_CONSULTATION_CHANNEL,
       params: { scheduleId, draft: values },
     });

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 
 import { TextField } from '@/components/inputs/TextField';
+import { CHANNEL_MAPPING_KEYS } from '@/core/appointmentStatus';
 import { loc } from '@/core/localisation';
 import { useHalfFilledBy } from '@/navigation/halfFilled';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_PHONE_CONSULTATION_CHANNEL } from '@/navigation/screens/schedules';
 
 import { ChannelPage, LoadedChannels } from './ChannelPage';
-import { CHANNEL, type Channel } from './requests';
+import type { Channel } from './requests';
 import { useSaveChannels } from './useSaveChannels';
 
 type Params = ScreenParams[typeof SCREEN_KEY_PHONE_CONSULTATION_CHANNEL];
@@ -26,7 +27,7 @@ export const PhoneConsultationChannel = (params: Params) => (
 );
 
 function PhoneForm({ scheduleId = 0, draft, channels }: Params & { channels: readonly Channel[] }) {
-  const stored = channels.find(({ channelId }) => channelId === CHANNEL.PHONE);
+  const stored = channels.find(({ channelId }) => channelId === CHANNEL_MAPPING_KEYS.phone);
   const [values, setValues] = useState<Values>(
     (draft as Values | undefined) ?? {
       enabled: stored?.enabled ?? false,
@@ -36,7 +37,7 @@ function PhoneForm({ scheduleId = 0, draft, channels }: Params & { channels: rea
   useHalfFilledBy(values);
   const { isSaving, saveChannels } = useSaveChannels(scheduleId);
   const save = () =>
-    saveChannels([{ channelId: CHANNEL.PHONE, ...values }], {
+    saveChannels([{ channelId: CHANNEL_MAPPING_KEYS.phone, ...values }], {
       screenId: SCREEN_KEY_PHONE_CONSULTATION_CHANNEL,
       params: { scheduleId, draft: values },
     });

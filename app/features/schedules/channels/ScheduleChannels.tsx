@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { CHANNEL_MAPPING_KEYS } from '@/core/appointmentStatus';
 import { loc } from '@/core/localisation';
 import { ListItem } from '@/design-system/list/ListItem';
 import { QvDivider } from '@/design-system/QvDivider';
@@ -14,13 +15,13 @@ import {
 } from '@/navigation/screens/schedules';
 
 import { SectionHeader } from '../details/SectionHeader';
-import { CHANNEL, type Channel, VIDEO_CHANNELS } from './requests';
+import { type Channel, VIDEO_CHANNELS } from './requests';
 
 const KINDS = [
   {
     screen: SCREEN_KEY_PHONE_CONSULTATION_CHANNEL,
     title: 'settings_agenda_online_consultation_configuration_select_types_phone',
-    ids: [CHANNEL.PHONE],
+    ids: [CHANNEL_MAPPING_KEYS.phone],
   },
   {
     screen: SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL,
@@ -30,7 +31,7 @@ const KINDS = [
   {
     screen: SCREEN_KEY_CHAT_CONSULTATION_CHANNEL,
     title: 'settings_agenda_online_consultation_configuration_select_types_chat',
-    ids: [CHANNEL.CHAT],
+    ids: [CHANNEL_MAPPING_KEYS.chat],
   },
 ] as const;
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { SelectItem } from '@/components/inputs/select/SelectItem';
 import { TextField } from '@/components/inputs/TextField';
+import { CHANNEL_MAPPING_KEYS } from '@/core/appointmentStatus';
 import { loc } from '@/core/localisation';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
@@ -15,7 +16,7 @@ import { FEATURES, usePackaging } from '@/store/packaging';
 import { useCommercialTypeAccesses } from '@/store/user/useCommercialTypeAccesses';
 
 import { ChannelPage, LoadedChannels } from './ChannelPage';
-import { CHANNEL, type Channel } from './requests';
+import type { Channel } from './requests';
 import { useSaveChannels } from './useSaveChannels';
 import {
   getSelectedId,
@@ -51,7 +52,7 @@ function VideoForm({ scheduleId = 0, draft, channels }: Params & { channels: rea
   const [typed, setTyped] = useState<VideoValues>(
     (draft as VideoValues | undefined) ?? {
       isActive: channels.some(({ enabled }) => enabled),
-      ownInstructions: findInstructions(CHANNEL.OWN_VIDEO),
+      ownInstructions: findInstructions(CHANNEL_MAPPING_KEYS.customVideo),
     },
   );
   useHalfFilledBy(typed);
@@ -93,7 +94,7 @@ function VideoForm({ scheduleId = 0, draft, channels }: Params & { channels: rea
       <QvText type={textTypes.body.smallRegular} color="gray600">
         {loc.t('app_online_consultation_settings_system_video_select_footer')}
       </QvText>
-      {selectedId === CHANNEL.OWN_VIDEO && (
+      {selectedId === CHANNEL_MAPPING_KEYS.customVideo && (
         <TextField
           multiline
           autoCapitalize="sentences"
@@ -108,8 +109,8 @@ function VideoForm({ scheduleId = 0, draft, channels }: Params & { channels: rea
           testID="instructions"
         />
       )}
-      {selectedId === CHANNEL.OTHER_VIDEO && (
-        <QvText>{findInstructions(CHANNEL.OTHER_VIDEO)}</QvText>
+      {selectedId === CHANNEL_MAPPING_KEYS.pluginVideo && (
+        <QvText>{findInstructions(CHANNEL_MAPPING_KEYS.pluginVideo)}</QvText>
       )}
     </ChannelPage>
   );

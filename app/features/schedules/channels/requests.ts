@@ -1,21 +1,14 @@
 import type { TypedDocumentNode } from '@apollo/client';
 
+import { CHANNEL_MAPPING_KEYS } from '@/core/appointmentStatus';
 import { gql } from '@/store/document';
 import type { Nullable } from '@/store/nullable';
 
-/** How an online visit can take place; the three in the middle are ways to hold a video call. */
-export const CHANNEL = {
-  PHONE: 1,
-  OWN_VIDEO: 2,
-  OTHER_VIDEO: 3,
-  QV_VIDEO: 4,
-  CHAT: 5,
-} as const;
-
+/** The ways to hold a video call. */
 export const VIDEO_CHANNELS: readonly number[] = [
-  CHANNEL.OWN_VIDEO,
-  CHANNEL.OTHER_VIDEO,
-  CHANNEL.QV_VIDEO,
+  CHANNEL_MAPPING_KEYS.customVideo,
+  CHANNEL_MAPPING_KEYS.pluginVideo,
+  CHANNEL_MAPPING_KEYS.video,
 ];
 
 export interface Channel

@@ -1,7 +1,9 @@
-import { CHANNEL, type Channel } from './requests';
+import { CHANNEL_MAPPING_KEYS } from '@/core/appointmentStatus';
+
+import type { Channel } from './requests';
 import { getSelectedId, getVideoChanges, getVideoOptions } from './videoChannels';
 
-const { OWN_VIDEO, OTHER_VIDEO, QV_VIDEO } = CHANNEL;
+const { customVideo, pluginVideo, video } = CHANNEL_MAPPING_KEYS;
 const channel = (channelId: number, enabled = false): Channel => ({
   channelId,
   enabled,
@@ -9,16 +11,16 @@ const channel = (channelId: number, enabled = false): Channel => ({
   channel: null,
   default: null,
 });
-const channels = [channel(OWN_VIDEO), channel(OTHER_VIDEO), channel(QV_VIDEO)];
+const channels = [channel(customVideo), channel(pluginVideo), channel(video)];
 
 test('without a choice so far only a way that is on offer is proposed', () => {
   const propose = (hasOwnCalls: boolean) =>
     getSelectedId(channels, getVideoOptions(channels, hasOwnCalls));
-  expect([propose(true), propose(false)]).toEqual([QV_VIDEO, OWN_VIDEO]);
+  expect([propose(true), propose(false)]).toEqual([video, customVideo]);
 });
 
 test('one way is switched on, and an emptied text stays empty; switched off, none has a text', () => {
-  const values = { selectedId: OWN_VIDEO, ownInstructions: '' };
+  const values = { selectedId: customVideo, ownInstructions: '' };
   const change = (isActive: boolean) =>
     getVideoChanges(channels, { ...values, isActive }, () => 'usual').map(
       ({ enabled, connectionInstructions }) => [enabled, connectionInstructions],

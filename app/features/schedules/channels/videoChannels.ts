@@ -1,6 +1,7 @@
+import { CHANNEL_MAPPING_KEYS } from '@/core/appointmentStatus';
 import type { TranslationKey } from '@/core/localisation';
 
-import { CHANNEL, type Channel, type ChannelChange, VIDEO_CHANNELS } from './requests';
+import { type Channel, type ChannelChange, VIDEO_CHANNELS } from './requests';
 
 export interface VideoValues {
   isActive: boolean;
@@ -18,24 +19,24 @@ interface VideoOption {
 /** In the order in which they are offered. */
 const OPTIONS: readonly VideoOption[] = [
   {
-    id: CHANNEL.OWN_VIDEO,
+    id: CHANNEL_MAPPING_KEYS.customVideo,
     label: 'settings_agenda_online_consultation_configuration_select_types_another_app',
   },
   {
-    id: CHANNEL.QV_VIDEO,
+    id: CHANNEL_MAPPING_KEYS.video,
     label:
       'settings_agenda_online_consultation_configuration_select_types_video_select_orvinta_system',
   },
   {
-    id: CHANNEL.OTHER_VIDEO,
+    id: CHANNEL_MAPPING_KEYS.pluginVideo,
     label: 'settings_agenda_online_consultation_configuration_select_types_video_select_own_system',
   },
 ];
 
 const DEFAULT_INSTRUCTIONS: Record<number, TranslationKey> = {
-  [CHANNEL.OTHER_VIDEO]:
+  [CHANNEL_MAPPING_KEYS.pluginVideo]:
     'app_online_consultation_settings_system_video_select_instructions_descr_other_solutions',
-  [CHANNEL.QV_VIDEO]: 'app_create_appointment_online_consultation_first_tooltip_descr',
+  [CHANNEL_MAPPING_KEYS.video]: 'app_create_appointment_online_consultation_first_tooltip_descr',
 };
 
 export const getVideoChannels = (channels: readonly Channel[]) =>
@@ -46,13 +47,13 @@ export const getVideoOptions = (channels: readonly Channel[], hasOwnCalls: boole
   OPTIONS.filter(
     ({ id }) =>
       channels.some(({ channelId }) => channelId === id) &&
-      (id !== CHANNEL.QV_VIDEO || hasOwnCalls),
+      (id !== CHANNEL_MAPPING_KEYS.video || hasOwnCalls),
   );
 
 /** Without a choice so far it is the app's own calls, else what is offered first. */
 export function getSelectedId(channels: readonly Channel[], options: readonly VideoOption[]) {
   const chosen = channels.find(({ enabled }) => enabled)?.channelId;
-  return chosen ?? (options.find(({ id }) => id === CHANNEL.QV_VIDEO) ?? options[0])?.id;
+  return chosen ?? (options.find(({ id }) => id === CHANNEL_MAPPING_KEYS.video) ?? options[0])?.id;
 }
 
 type Translate = (key: TranslationKey) => string;
@@ -64,7 +65,7 @@ export function getVideoChanges(
   translate: Translate,
 ): ChannelChange[] {
   const getInstructions = ({ channelId, connectionInstructions }: Channel) => {
-    if (channelId === CHANNEL.OWN_VIDEO) return ownInstructions;
+    if (channelId === CHANNEL_MAPPING_KEYS.customVideo) return ownInstructions;
     const usual = DEFAULT_INSTRUCTIONS[channelId];
     return connectionInstructions || (usual ? translate(usual) : '');
   };
