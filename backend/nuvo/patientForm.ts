@@ -37,10 +37,18 @@ export function checkDocument({
   }
 }
 
+const isWritable = (key: string) => key in newPatient && !fixed.includes(key);
+
+/** Who changes single fields would else believe that one was saved which the data doesn't have. */
+export function refuseUnknown(given: Fields) {
+  const unknown = Object.keys(given).filter((key) => !isWritable(key));
+  if (unknown.length) throw badRequest(`A patient has no ${unknown.join(', ')} to change`);
+}
+
 /** What a form sends, in the types of the data; forms hold codes as texts. */
 export function readPatientForm(given: Fields): Partial<Patient> {
   const known = Object.entries(given).filter(
-    ([key, value]) => value !== undefined && key in newPatient && !fixed.includes(key),
+    ([key, value]) => value !== undefined && isWritable(key),
   );
   const changed: Partial<Patient> = Object.fromEntries(
     known.map(([key, value]) => [key, readField(key, value)]),

@@ -6,7 +6,7 @@ import { badRequest, notAllowed } from '../http/refusal';
 import type { Routes } from '../http/router';
 import { newId } from './access';
 import { patientFor, patientsFor } from './patientAccess';
-import { checkDocument, readPatientForm } from './patientForm';
+import { checkDocument, readPatientForm, refuseUnknown } from './patientForm';
 import { fullName, patientRecord, patientRow, visitsOf } from './patientRecord';
 import { actingDoctor } from './profile';
 import { placesOf } from './reference';
@@ -102,7 +102,10 @@ export const patientRoutes: Routes = {
     return { id: patient.id };
   },
   'PUT /api/patients/{id}': update,
-  'PATCH /api/patients/{id}': update,
+  'PATCH /api/patients/{id}': (call) => {
+    refuseUnknown(fields(call.body));
+    update(call);
+  },
   'DELETE /api/patients/{id}': (call) => {
     const patient = patientFor(call, call.params.id);
     patient.deleted = true;
