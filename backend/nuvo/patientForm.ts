@@ -14,6 +14,14 @@ const codes = [
 ];
 /** Changed by requests of their own. */
 const fixed = ['deleted', 'canReplyToChat', 'isCallCenter'];
+/** How a form was opened. */
+const origin = ['createdFrom', 'placeId', 'scheduleId'];
+
+/** Else a field that the data lacks would seem to be saved. */
+export function refuseUnknown(given: Fields, record: object = newPatient) {
+  const unknown = Object.keys(given).filter((key) => !(key in record) && !origin.includes(key));
+  if (unknown.length) throw badRequest(`The data has no field for ${unknown.join(', ')}`);
+}
 
 function readField(key: string, value: unknown) {
   if (key === 'dateOfBirth') return value ? dateTime(value, key) : null;
@@ -37,18 +45,10 @@ export function checkDocument({
   }
 }
 
-const isWritable = (key: string) => key in newPatient && !fixed.includes(key);
-
-/** Who changes single fields would else believe that one was saved which the data doesn't have. */
-export function refuseUnknown(given: Fields) {
-  const unknown = Object.keys(given).filter((key) => !isWritable(key));
-  if (unknown.length) throw badRequest(`A patient has no ${unknown.join(', ')} to change`);
-}
-
 /** What a form sends, in the types of the data; forms hold codes as texts. */
 export function readPatientForm(given: Fields): Partial<Patient> {
   const known = Object.entries(given).filter(
-    ([key, value]) => value !== undefined && isWritable(key),
+    ([key, value]) => value !== undefined && key in newPatient && !fixed.includes(key),
   );
   const changed: Partial<Patient> = Object.fromEntries(
     known.map(([key, value]) => [key, readField(key, value)]),

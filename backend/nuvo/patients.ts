@@ -37,7 +37,9 @@ function search(call: Call): Patient[] {
 
 function update(call: Call) {
   const patient = patientFor(call, call.params.id);
-  const changed = readPatientForm(fields(call.body));
+  const given = fields(call.body);
+  refuseUnknown(given, patientRecord(call, patient));
+  const changed = readPatientForm(given);
   if (changed.firstName === '') throw badRequest('Required: firstName');
   checkDocument({ ...patient, ...changed });
   Object.assign(patient, changed);
@@ -88,6 +90,7 @@ export const patientRoutes: Routes = {
   'GET /api/patients/{id}': (call) => patientRecord(call, patientFor(call, call.params.id)),
   'POST /api/patients': (call) => {
     const given = fields(call.body, 'firstName', 'lastName');
+    refuseUnknown(given);
     const ownerId = given.placeId ? integer(given.placeId, 'placeId') : actingDoctor(call);
     const isAllowed = placesOf(call).some(({ userOwnerId }) => userOwnerId === ownerId);
     if (given.placeId && !isAllowed) throw notAllowed();
@@ -102,10 +105,7 @@ export const patientRoutes: Routes = {
     return { id: patient.id };
   },
   'PUT /api/patients/{id}': update,
-  'PATCH /api/patients/{id}': (call) => {
-    refuseUnknown(fields(call.body));
-    update(call);
-  },
+  'PATCH /api/patients/{id}': update,
   'DELETE /api/patients/{id}': (call) => {
     const patient = patientFor(call, call.params.id);
     patient.deleted = true;
