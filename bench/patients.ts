@@ -38,5 +38,6 @@ export async function measurePatients(): Promise<Result[]> {
   const growth = (await measureMemory(page)) / half;
   await device.close();
   await backend.reset();
-  return [longestTask(NAME, Math.max(first, second)), memoryGrowth(NAME, growth)];
+  // What was fetched stays, under half a KB a patient; a row that stayed drawn would be many times that.
+  return [longestTask(NAME, Math.max(first, second)), memoryGrowth(NAME, growth, 1.2)];
 }

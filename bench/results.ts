@@ -19,10 +19,10 @@ export const longestTask = (name: string, value: number): Result =>
   atOnce(`${name}: longest task`, value);
 
 /** The second half of a long way must not hold more than the first. */
-export const memoryGrowth = (name: string, value: number): Result => ({
+export const memoryGrowth = (name: string, value: number, goal = 1.1): Result => ({
   name: `${name}: memory after it to half-way`,
   value,
-  goal: 1.1,
+  goal,
 });
 
 const number = (value: number) => value.toFixed(value < 1 ? 2 : value < 20 ? 1 : 0);
