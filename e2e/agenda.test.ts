@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { openAgenda } from './support/app';
 import { backend } from './support/backend';
 import { USUAL_MOMENT } from './support/clock';
+import { seeAtRest } from './support/rest';
 
 const AGENDA = '/api/slots-agenda/mobile';
 const BLOCKS = '/api/blocks';
@@ -37,8 +38,7 @@ test('the agenda starts at today and keeps its place while a visit is open', asy
   await page.getByText('Monday').first().waitFor();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 1000);
-  await page.waitForTimeout(300);
-  const place = await findVisit(page);
+  const place = await seeAtRest(page, () => findVisit(page));
   const row = await textAt(page, place);
   await page.mouse.click(place.x, place.y);
   await leave(page).click();

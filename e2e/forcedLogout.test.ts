@@ -5,7 +5,7 @@ test('a user whom the server no longer knows is logged out, and the next one sta
   const page = await openAgenda();
   await page.getByTestId('add-button').click();
   await page.getByTestId('add-block').click();
-  await backend.answer({ path: '/api/blocks', delayMs: 3000 });
+  await backend.hold({ path: '/api/blocks' });
   // The reason for the logout is the last word, also where a save is under way.
   await page.getByTestId('event-save').click();
   await page.mouse.click(200, 20);

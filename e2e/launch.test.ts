@@ -95,11 +95,14 @@ test.each([
   const page = await openAgenda();
   await page.goto(new URL(path, page.url()).href);
   await page.getByTestId('agenda-appointment').first().waitFor({ state: 'attached' });
+  const seeAfterLaunch = async () => {
+    const views = (await backend.events()).map(({ params }) => params.screen_name).filter(Boolean);
+    return views.slice(views.lastIndexOf('LoggedIn') + 1);
+  };
   // A link opens its screen half a second after the launch.
   await page.waitForTimeout(1000);
-  const views = (await backend.events()).map(({ params }) => params.screen_name).filter(Boolean);
-  const afterLaunch = views.slice(views.lastIndexOf('LoggedIn') + 1);
-  expect(afterLaunch).toEqual(screen ? [screen] : []);
+  while (screen && (await seeAfterLaunch()).length === 0) await page.waitForTimeout(50);
+  expect(await seeAfterLaunch()).toEqual(screen ? [screen] : []);
 });
 
 test('a screen opens in whatever order its files arrive', async () => {

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { openApp, PHONE, signIn } from './support/app';
 import { backend } from './support/backend';
+import { seeAtRest } from './support/rest';
 
 async function openGrid(selectedCalendar: string, device?: Parameters<typeof openApp>[0]) {
   const page = await openApp(device);
@@ -35,14 +36,9 @@ test('the day grid shows the visits, opens around now and offers a new one where
   const reminder = page.getByTestId('timeline-reminder').first();
   await reminder.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   // The grid may still be on its way to the hour that is running.
-  let box = await reminder.boundingBox();
-  for (let before = box; ; before = box) {
-    await page.waitForTimeout(400);
-    box = await reminder.boundingBox();
-    if (box && box.y === before?.y) break;
-  }
+  const { x = 0, y = 0 } = (await seeAtRest(page, () => reminder.boundingBox())) ?? {};
   // The reminder at 08:45 has the free minutes of the early morning above it.
-  await page.mouse.click(box.x + box.width / 2, box.y - 40);
+  await page.mouse.click(x + 20, y - 40);
   await page.getByTestId('new-appointment-placeholder').waitFor();
 });
 
@@ -68,20 +64,10 @@ test('a mouse that drags the grid sideways turns its page and takes a pressed ti
   });
 });
 
-/** Waits until the grid stands still, however busy the machine is. */
-async function comeToRest(page: Page) {
-  const findPlace = async () => JSON.stringify(await findDays(page));
-  let place: string;
-  do {
-    place = await findPlace();
-    await page.waitForTimeout(900);
-  } while (place !== (await findPlace()));
-}
-
 async function swipeToNextWeek(page: Page) {
   await page.mouse.move(250, 500);
   await page.mouse.wheel(200, 0);
-  await comeToRest(page);
+  await seeAtRest(page, () => findDays(page));
 }
 
 test('a swipe turns one week, and only a week that is not loaded asks the server', async () => {
@@ -109,8 +95,7 @@ const findDays = (page: Page) =>
 
 test('the days stay above their columns when the browser scrolls on its own', async () => {
   const page = await openGrid('week', { viewport: { width: 1024, height: 768 } });
-  await comeToRest(page);
-  const before = await findDays(page);
+  const before = await seeAtRest(page, () => findDays(page));
   expect(before).toHaveLength(7);
 
   // The browser scrolls to whatever gets the focus; a visit of the next week has its day there.
@@ -118,7 +103,7 @@ test('the days stay above their columns when the browser scrolls on its own', as
   const places = await visits.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().x));
   const nextWeeks = visits.nth(places.findIndex((x) => x > 1024));
   await nextWeeks.evaluate((visit) => visit.closest<HTMLElement>('[tabindex]')?.focus());
-  await comeToRest(page);
+  await seeAtRest(page, () => findDays(page));
   expect((await nextWeeks.boundingBox())?.x).toBeGreaterThan(1024);
 
   await page.mouse.move(250, 500);
@@ -127,8 +112,7 @@ test('the days stay above their columns when the browser scrolls on its own', as
     await page.waitForTimeout(16);
   }
   await page.mouse.wheel(0, 60);
-  await comeToRest(page);
-  expect(await findDays(page)).toEqual(before);
+  expect(await seeAtRest(page, () => findDays(page))).toEqual(before);
 });
 
 test('weeks whose events could not be fetched say so instead of looking free', async () => {
@@ -166,7 +150,7 @@ test('a block of the whole day tells what it is for at any hour', async () => {
 
 test('events that the device has kept show without a connection, but not as if they were new', async () => {
   const page = await openGrid('week');
-  await page.waitForTimeout(2000);
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('calendarEvents('));
   await page.route('**/calendarevents/mobile', (route) => route.abort());
   await page.reload();
   await page.getByText('Connection error').waitFor();
