@@ -41,6 +41,7 @@ export const textTypes = {
     smallMedium: preset(roboto.semiBold, 14, 20),
     xSmallRegular: preset(roboto.regular, 12, 16),
     xSmallMedium: preset(roboto.semiBold, 12, 16),
+    tinyRegular: preset(roboto.regular, 11, 12),
   },
   badge: {
     regular: preset(roboto.semiBold, 10, 12, { textTransform: 'uppercase', letterSpacing: 0.4 }),

@@ -2,20 +2,15 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ColorValue } from '@/design-system/palette';
-import { QvText } from '@/design-system/QvText';
-import { textTypes } from '@/design-system/typography';
 
+import { CardTitle, getWriting } from './CardTitle';
 import { ContentInView } from './ContentInView';
 
-/** Of the title's text, and above and below it, in px. */
-const LINE_HEIGHT = textTypes.body.xSmallRegular.style.lineHeight;
-const PADDING = 3;
+/** In px; a later event can cover the card's end. */
+export const CardSize = createContext({ width: 0, height: 0, coveredHeight: 0 });
 
-/** How many lines of its title a card shows whole; even the smallest has room for one. */
-export const countLines = (height: number) =>
-  Math.max(1, Math.floor((height - 2 * PADDING) / LINE_HEIGHT));
-
-export const TitleLines = createContext(1);
+/** Beside and above the title, in px. */
+const PADDING = { wrapped: [4, 3], cut: [2, 1], upright: [0, 2] } as const;
 
 interface EventCardProps {
   title: string;
@@ -38,21 +33,30 @@ export function EventCard({
   marks,
   testID,
 }: EventCardProps) {
+  const { width, height, coveredHeight } = useContext(CardSize);
+  const writing = getWriting({ width, height });
+  const [paddingHorizontal, paddingTop] = PADDING[writing];
+  const paddingBottom = paddingTop + coveredHeight;
   return (
-    <View testID={testID} style={[styles.card, style]}>
+    <View
+      testID={testID}
+      style={[styles.card, { paddingHorizontal, paddingTop, paddingBottom }, style]}
+    >
       <ContentInView>
-        <View style={styles.heading}>
+        <View style={writing === 'wrapped' && styles.heading}>
           {icon}
-          <QvText
-            type={textTypes.body.xSmallRegular}
+          <CardTitle
+            text={title}
             color={color}
-            numberOfLines={useContext(TitleLines)}
-            style={[styles.title, isStruckThrough && styles.struckThrough]}
-          >
-            {title}
-          </QvText>
+            isStruckThrough={isStruckThrough}
+            writing={writing}
+            size={{
+              width: width - 2 * paddingHorizontal,
+              height: height - paddingTop - paddingBottom,
+            }}
+          />
         </View>
-        {marks && (
+        {marks && writing !== 'upright' && (
           <View style={styles.rest}>
             <View style={styles.spacer} />
             <View style={styles.marks}>{marks}</View>
@@ -67,8 +71,6 @@ const styles = StyleSheet.create({
   card: {
     flex: 1,
     gap: 2,
-    paddingHorizontal: 4,
-    paddingVertical: PADDING,
     borderRadius: 4,
     overflow: 'hidden',
   },
@@ -77,7 +79,4 @@ const styles = StyleSheet.create({
   spacer: { width: '100%', height: 1 },
   marks: { width: '100%', height: 16 },
   heading: { flexDirection: 'row', gap: 4 },
-  // In a browser a text of several lines is else as wide as its longest word.
-  title: { flexShrink: 1, minWidth: 0 },
-  struckThrough: { textDecorationLine: 'line-through' },
 });

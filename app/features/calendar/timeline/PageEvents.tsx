@@ -1,6 +1,6 @@
 import { useBody } from '@howljs/calendar-kit';
 import { equal } from '@wry/equality';
-import { createContext, memo, useContext, useState } from 'react';
+import { type ContextType, createContext, memo, useContext, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -11,7 +11,7 @@ import type { TimelineEvent } from '../requests/types';
 import { VIEW_MODES, type ViewMode } from '../shared/constants';
 import { type EventTimes, LongEvent } from './ContentInView';
 import { MINIMUM_EVENT_HEIGHT } from './calendarTheme';
-import { countLines, TitleLines } from './EventCard';
+import { CardSize } from './EventCard';
 import { type EventPlace, placeEvents } from './eventPlaces';
 import type { GridEvent, GridEvents } from './gridData';
 import { NewAppointmentPlaceholder } from './NewAppointmentPlaceholder';
@@ -43,23 +43,22 @@ interface PlacedEventProps {
   record: TimelineEvent;
   times: EventTimes;
   place: EventPlace;
-  /** As many lines of its title as have room. */
-  lines: number;
+  size: ContextType<typeof CardSize>;
   colorSchemas?: readonly ColorSchema[];
   onPress: (event: TimelineEvent) => void;
 }
 
 /** Each answer of the server holds new records, most of them equal to those on screen. */
 const PlacedEvent = memo(
-  ({ record, times, place, lines, colorSchemas, onPress }: PlacedEventProps) => (
+  ({ record, times, place, size, colorSchemas, onPress }: PlacedEventProps) => (
     <Pressable
       style={({ pressed }) => [styles.event, place, pressed && styles.pressed]}
       onPress={() => onPress(record)}
     >
       <LongEvent value={times.to - times.from >= LONG ? times : undefined}>
-        <TitleLines value={lines}>
+        <CardSize value={size}>
           <Event event={record} colorSchemas={colorSchemas} />
-        </TitleLines>
+        </CardSize>
       </LongEvent>
     </Pressable>
   ),
@@ -89,14 +88,18 @@ interface DayEventsProps {
 
 function DayEvents({ events, columnWidth, minuteHeight }: DayEventsProps) {
   const { colorSchemas, viewMode, onPressEvent, onPressPlaceholder } = useContext(ShownEvents);
-  return placeEvents(events, columnWidth).map(({ id, record, times, place }) =>
+  return placeEvents(events, columnWidth).map(({ id, record, times, place, size }) =>
     record ? (
       <PlacedEvent
         key={id}
         record={record}
         times={times}
         place={place}
-        lines={countLines((times.to - times.from) * minuteHeight)}
+        size={{
+          width: size.width * columnWidth,
+          height: Math.max(size.minutes * minuteHeight, MINIMUM_EVENT_HEIGHT),
+          coveredHeight: size.coveredMinutes * minuteHeight,
+        }}
         colorSchemas={colorSchemas}
         onPress={onPressEvent}
       />

@@ -24,6 +24,8 @@ import { ShownEvents } from './PageEvents';
 const INTERVAL_MINUTES = 30;
 const INTERVAL_HEIGHT = 80;
 const ROOM_FOR_ADD_BUTTON = 88;
+/** No more than the hours need: a phone has seven days beside them. */
+const HOUR_WIDTH = 48;
 
 // Other objects, though equal, would make the grid lay out all its days anew and jump back.
 const WEEKEND: (6 | 7)[] = [6, 7];
@@ -79,6 +81,7 @@ export const TimelineCalendarFrame = memo(
       <CalendarContainer
         ref={ref}
         calendarWidth={calendarWidth}
+        hourWidth={HOUR_WIDTH}
         numberOfDays={DAYS[viewMode] ?? 7}
         scrollByDay={isDay || isThreeDays}
         pagesPerSide={1}

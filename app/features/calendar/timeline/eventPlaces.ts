@@ -1,11 +1,7 @@
-import type * as GridUtilities from '@howljs/calendar-kit/lib/typescript/utils/eventUtils';
-
 import { handleStatus } from '@/core/appointmentStatus';
 
 import { EVENT_TYPE } from '../shared/constants';
 import type { GridEvent } from './gridData';
-
-const utilities: typeof GridUtilities = require('@howljs/calendar-kit/lib/module/utils/eventUtils');
 
 /** In shares of the day's column. */
 export type EventPlace = Record<'top' | 'bottom' | 'left' | 'right', `${number}%`>;
@@ -13,40 +9,68 @@ export type EventPlace = Record<'top' | 'bottom' | 'left' | 'right', `${number}%
 const MINUTES_OF_DAY = 24 * 60;
 /** The time that the smallest event covers on the grid: two that are closer stand side by side. */
 const SHORTEST_SHOWN = 10;
-/** In px: where many events share a narrow column they overlap, so that each can still be pressed. */
-const NARROWEST = 20;
+/** In px: narrower cards don't stand side by side if they can lie on each other instead. */
+const NARROWEST = 60;
+/** In px: what an event shows of itself beside a later one that lies on it. */
+const EDGE = 6;
 /** The share of the column in which a cancelled visit looks out from behind the one that got its time. */
 export const STRIP = 0.12;
 
-/** The grid's own arithmetic asks for more than it reads. */
-const UNUSED = { date: '' };
-
 const percent = (share: number): `${number}%` => `${Math.round(share * 10_000) / 100}%`;
 
-/** Lays events out side by side where they overlap: each with its left and right end in the column. */
+const endOf = ({ from, to }: GridEvent) => Math.max(to, from + SHORTEST_SHOWN);
+const meet = (a: GridEvent, b: GridEvent) => a.from < endOf(b) && b.from < endOf(a);
+
+/** Puts events that touch each other into lanes, each into the first that is free. */
+function toLanes(events: GridEvent[]) {
+  const groups: GridEvent[][][] = [];
+  let end = 0;
+  for (const event of [...events].sort((a, b) => a.from - b.from || b.to - a.to)) {
+    if (event.from >= end) groups.push([]);
+    const lanes = groups.at(-1) ?? [];
+    const free = lanes.find((lane) => !lane.some((other) => meet(event, other)));
+    if (free) free.push(event);
+    else lanes.push([event]);
+    end = Math.max(end, endOf(event));
+  }
+  return groups;
+}
+
+/**
+ * Lays events out side by side where they overlap: each with its left and right end in the column. In a
+ * narrow one, an event lies on those that began earlier, below their names.
+ */
 function packEvents(events: GridEvent[], columnWidth: number) {
-  const items = events.map((event) => {
-    const { id, from, to } = event;
-    return {
-      id,
-      localId: id,
-      start: UNUSED,
-      end: UNUSED,
-      event,
-      // Only compared with each other: minutes do as well as moments.
-      _internal: {
-        startUnix: from,
-        endUnix: Math.max(to, from + SHORTEST_SHOWN),
-        duration: to - from,
-      },
-    };
-  });
-  return utilities.populateEvents(items).map(({ event, _internal }) => {
-    const { index = 0, columnSpan = 1, total = 1 } = _internal;
-    const width = Math.max(1 / total, Math.min(NARROWEST / columnWidth, 1));
-    const step = total > 1 ? (1 - width) / (total - 1) : 0;
-    const left = index * step;
-    return { event: event as GridEvent, left, right: left + (columnSpan - 1) * step + width };
+  return toLanes(events).flatMap((lanes) => {
+    const laneWidth = 1 / lanes.length;
+    const isNarrow = laneWidth * columnWidth < NARROWEST;
+    const leavesName = (event: GridEvent, other: GridEvent) =>
+      isNarrow && Math.abs(event.from - other.from) >= SHORTEST_SHOWN;
+
+    /** How far an event reaches over the lanes next to its own. */
+    function reachOver(event: GridEvent, nextLanes: GridEvent[][]) {
+      let width = 0;
+      for (const lane of nextLanes) {
+        const others = lane.filter((other) => meet(event, other));
+        if (!others.every((other) => leavesName(event, other))) break;
+        width += laneWidth - (others.length > 0 ? EDGE / columnWidth : 0);
+      }
+      return width;
+    }
+
+    const places = lanes.flatMap((lane, index) =>
+      lane.map((event) => {
+        const later = lanes.flat().filter((other) => other.from > event.from && meet(event, other));
+        const covers = later.filter((other) => leavesName(event, other));
+        return {
+          event,
+          left: index * laneWidth - reachOver(event, lanes.slice(0, index).reverse()),
+          right: (index + 1) * laneWidth + reachOver(event, lanes.slice(index + 1)),
+          coveredFrom: Math.min(event.to, ...covers.map(({ from }) => from)),
+        };
+      }),
+    );
+    return places.sort((a, b) => a.event.from - b.event.from);
   });
 }
 
@@ -68,15 +92,17 @@ export function placeEvents(events: GridEvent[], columnWidth: number) {
   const places = [
     ...packEvents(allDay, columnWidth),
     ...packEvents(canceled, columnWidth),
-    ...packEvents(others, columnWidth).map(({ event, left, right }) => {
+    ...packEvents(others, columnWidth).map(({ event, left, right, coveredFrom }) => {
       const beforeStrip = Math.max(1 - STRIP, (left + right) / 2);
-      return { event, left, right: hidesCanceled(event) ? Math.min(right, beforeStrip) : right };
+      const end = hidesCanceled(event) ? Math.min(right, beforeStrip) : right;
+      return { event, left, right: end, coveredFrom };
     }),
   ];
-  return places.map(({ event: { id, record, from, to }, left, right }) => ({
+  return places.map(({ event: { id, record, from, to }, left, right, coveredFrom }) => ({
     id,
     record,
     times: { from, to },
+    size: { width: right - left, minutes: to - from - 1, coveredMinutes: to - coveredFrom },
     place: {
       // A minute's gap sets it off from the one before.
       top: percent((from + 1) / MINUTES_OF_DAY),

@@ -1,6 +1,7 @@
 import { addYears, isSameDay } from '@/core/dates';
 
 import type { TimelineEvent } from '../requests/types';
+import { toLines } from './CardTitle';
 import { coversDate, getDatesRange, toGridDate } from './datesRange';
 import { placeEvents } from './eventPlaces';
 import { toGridEvents, toUnavailableHours } from './gridData';
@@ -127,13 +128,19 @@ test.each<[string, number, TimelineEvent[], [id: number, left: string, right: st
     ],
   ],
   [
-    'in a narrow column events overlap before they get too small to press',
-    40,
-    [1, 2, 3].map((id) => event(id, '09:00', '10:00', visit)),
+    'in a narrow column a visit lies on those that began earlier, below their names',
+    50,
     [
-      [1, '0%', '50%'],
-      [2, '25%', '25%'],
-      [3, '50%', '0%'],
+      event(1, '09:00', '10:00', visit),
+      event(2, '09:20', '09:40', visit),
+      event(3, '11:00', '12:00', visit),
+      event(4, '11:00', '12:00', visit),
+    ],
+    [
+      [1, '0%', '12%'],
+      [2, '12%', '0%'],
+      [3, '0%', '50%'],
+      [4, '50%', '0%'],
     ],
   ],
 ])('%s', (_, columnWidth, events, places) => {
@@ -141,6 +148,15 @@ test.each<[string, number, TimelineEvent[], [id: number, left: string, right: st
   expect(
     placeEvents(day, columnWidth).map(({ record, place }) => [record?.id, place.left, place.right]),
   ).toEqual(places);
+});
+
+test.each([
+  ['Ana Torres Nieto', 3, 'Ana|Torres|Nieto'],
+  ['Ana Torres Nieto', 2, 'Ana|Torres Nieto'],
+  ['María de los Ángeles', 3, 'María de|los|Ángeles'],
+  ['Oberstaufner-Hinterhuber', 3, 'Oberstaufner-Hinterhuber'],
+])('a narrow card keeps the words of %s whole on %i lines', (name, lineCount, lines) => {
+  expect(toLines(name, 8, lineCount).split('\n').join('|')).toBe(lines);
 });
 
 test('an event over midnight has its part in each day that it touches', () => {
