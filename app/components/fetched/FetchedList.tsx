@@ -1,4 +1,4 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -14,6 +14,7 @@ import { useReadableWidth } from '../layout/useReadableWidth';
 import { ListSectionHeader } from '../list/ListSectionHeader';
 import { StretchedScrollView } from '../list/StretchedScrollView';
 import { QvSpinner, QvSpinnerSizes } from '../QvSpinner';
+import { RecyclingList } from '../recycling/RecyclingList';
 import { useKeptPosition } from '../recycling/useKeptPosition';
 import { type FetchedStates, FetchedView } from './FetchedView';
 import type { Fetched, FetchedRows } from './fetched';
@@ -130,7 +131,7 @@ function Rows<Row>({
   return (
     <View style={styles.fill} onLayout={kept.onLayout}>
       {!kept.isHidden && (
-        <FlashList
+        <RecyclingList
           {...(rest as object)}
           ref={ref}
           data={entries}

@@ -1,9 +1,10 @@
-import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { LoadingBar } from '@/components/loading/LoadingBar';
+import { RecyclingList } from '@/components/recycling/RecyclingList';
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 import { palette } from '@/design-system/palette';
 import { useFadeIn } from '@/design-system/useFadeIn';
@@ -84,7 +85,7 @@ function Rows(props: SectionListProps) {
       {!isHidden && (
         // Rows have no types here: of a type that it has not drawn yet the list guesses the height, and
         // it would begin beside the selected day. All of them are equally high.
-        <FlashList
+        <RecyclingList
           ref={list}
           data={items}
           renderItem={renderItem}

@@ -1,9 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { Keyboard, StyleSheet, View } from 'react-native';
-
 import { listEntries } from '@/components/fetched/sections';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { useReadableWidth } from '@/components/layout/useReadableWidth';
+import { RecyclingList } from '@/components/recycling/RecyclingList';
 import { QvCheckboxField } from '@/design-system/choices/QvCheckboxField';
 import { QvDivider } from '@/design-system/QvDivider';
 
@@ -21,7 +20,7 @@ export function ContactList({ contacts, onToggle }: ContactListProps) {
   const { rows, getSection, countSection } = arrangeInSections(contacts);
   const { entries, sectionIndexes } = listEntries(rows, getSection);
   return (
-    <FlashList
+    <RecyclingList
       data={entries}
       renderItem={({ item }) =>
         typeof item === 'string' ? (

@@ -39,14 +39,6 @@ export function AddButton() {
 
   return (
     <View style={styles.area}>
-      {isOpen && (
-        <AddMenu
-          close={() => setIsOpen(false)}
-          isAppointmentPointedAt={visibleTooltip === TOOLTIPS.ON_APPOINTMENT}
-          onCloseTooltip={finishOnboarding}
-          style={styles.menu}
-        />
-      )}
       <View style={styles.button}>
         <CustomTooltip
           isVisible={visibleTooltip === TOOLTIPS.ON_BUTTON}
@@ -67,6 +59,14 @@ export function AddButton() {
           </Touchable>
         </CustomTooltip>
       </View>
+      {isOpen && (
+        <AddMenu
+          close={() => setIsOpen(false)}
+          isAppointmentPointedAt={visibleTooltip === TOOLTIPS.ON_APPOINTMENT}
+          onCloseTooltip={finishOnboarding}
+          style={styles.menu}
+        />
+      )}
     </View>
   );
 }
@@ -74,6 +74,7 @@ export function AddButton() {
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   menu: { paddingRight: MARGIN, paddingBottom: MARGIN + BUTTON_SIZE + MARGIN },
-  button: { position: 'absolute', right: MARGIN, bottom: MARGIN },
+  // Above the menu that it opens: the keyboard then goes on to the menu's entries.
+  button: { position: 'absolute', right: MARGIN, bottom: MARGIN, zIndex: 1 },
   touchable: { borderRadius: BUTTON_SIZE / 2 },
 });

@@ -55,7 +55,7 @@ export function AddMenu({ close, isAppointmentPointedAt, onCloseTooltip, style }
       pointerEvents={isChosen ? 'box-only' : 'auto'}
       testID="add-menu"
     >
-      <Pressable accessible={false} onPress={close} style={styles.backdrop} />
+      <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.backdrop} />
       <ActionButtonItem
         label={loc.t('reminders_set_reminder')}
         backgroundColor={palette.yellow}

@@ -1,7 +1,8 @@
-import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RecyclingList } from '@/components/recycling/RecyclingList';
 import { useKeptPosition } from '@/components/recycling/useKeptPosition';
 import { getInitials } from '@/core/utils/texts';
 
@@ -55,7 +56,7 @@ export function MessagesContainer(props: MessagesContainerProps) {
   return (
     <View style={styles.list} onLayout={onLayout}>
       {!isHidden && (
-        <FlashList
+        <RecyclingList
           ref={list}
           data={toRows([...messages, ...outgoing])}
           renderItem={renderItem}

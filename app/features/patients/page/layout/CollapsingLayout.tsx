@@ -53,14 +53,6 @@ export function CollapsingLayout({ tabs, content }: LayoutProps) {
 
   return (
     <View style={styles.page}>
-      <PatientTabs
-        key={tabs.map(({ key }) => key).join()}
-        tabs={tabs}
-        content={content}
-        scroll={{ topSpace: way, onScroll: follow }}
-        onSelected={open}
-        rowStyle={moved(way, 0)}
-      />
       <Animated.View
         ref={header}
         aria-hidden={isCollapsed}
@@ -71,6 +63,14 @@ export function CollapsingLayout({ tabs, content }: LayoutProps) {
         <PatientHeader patient={content.patient} />
       </Animated.View>
       {isCollapsed && <FadingIn patient={content.patient} />}
+      <PatientTabs
+        key={tabs.map(({ key }) => key).join()}
+        tabs={tabs}
+        content={content}
+        scroll={{ topSpace: way, onScroll: follow }}
+        onSelected={open}
+        rowStyle={moved(way, 0)}
+      />
     </View>
   );
 }
