@@ -14,7 +14,7 @@ export async function askNow<Data, Variables extends OperationVariables>(
 ): Promise<Data | undefined> {
   const client = await getStoreClient();
   const { name } = getMainDefinition(query) as { name?: { value: string } };
-  if (name) restartOpenQueries(name.value);
+  restartOpenQueries(({ operationName }) => operationName === name?.value);
   const options = { query, variables, fetchPolicy: 'network-only' };
   return (await client.query<Data>(options as never)).data;
 }

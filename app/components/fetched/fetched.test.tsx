@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { noteChange } from '@/store/freshness/changes';
 import { GET_PATIENT_SINGLE, GET_PATIENTS_LIST } from '@/store/patients/queries';
 import { startStore } from '@/store/testing/startStore';
 
@@ -73,13 +74,13 @@ test('what has changed elsewhere shows where the user looks', async () => {
   expect(result.current.data).toHaveLength(6);
 
   await change('first@example.com');
-  await act(async () => result.current.update?.());
+  await act(() => noteChange(['patients']));
   await act(async () => result.current.onSee?.(result.current.data?.slice(-2) ?? []));
   await settle();
   expect(getLast()?.email).toBe('first@example.com');
 
   await change('second@example.com');
-  await act(async () => result.current.update?.());
+  await act(() => noteChange(['patients']));
   expect(getLast()?.email).toBe('second@example.com');
 });
 

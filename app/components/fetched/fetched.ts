@@ -20,11 +20,6 @@ export type NextPage = 'none' | 'more' | 'failed';
 export type FetchedRows<Row> = Fetched<readonly Row[]> & {
   nextPage?: NextPage;
   loadNextPage?: () => void;
-  /**
-   * After a change elsewhere: asks without a sign for the first page and for what the user sees, and for
-   * other pages once they are seen. The list keeps its place.
-   */
-  update?: () => Promise<unknown>;
   /** To be told which rows are on screen. */
   onSee?: (rows: readonly Row[]) => void;
 };

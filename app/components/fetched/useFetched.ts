@@ -10,14 +10,16 @@ export interface FetchOptions<Variables> {
   skip?: boolean;
   /** The request that brings it, as `useGetDoctor()`: its failure is this one's as well. */
   needs?: Omit<Outcome<unknown>, 'data'>;
+  /** What to do when the answer may be old; by default the request is repeated. */
+  askAnew?: () => unknown;
 }
 
 /** For `useOutcome`: the request itself, or while it is skipped what it waits for. */
 export function useRequest<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  { variables, skip = false, needs }: FetchOptions<Variables>,
+  { variables, skip = false, needs, askAnew }: FetchOptions<Variables>,
 ) {
-  const options = { variables, skip, notifyOnNetworkStatusChange: true };
+  const options = { variables, skip, askAnew, notifyOnNetworkStatusChange: true };
   const query = useQuery(document, options as never);
   const waiting = needs ?? { loading: true, refetch: async () => undefined };
   const outcome: Outcome<Data> = skip

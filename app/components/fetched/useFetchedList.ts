@@ -12,8 +12,6 @@ export interface Page<Row, Variables> {
   rows?: readonly Row[] | null;
   /** The variables that differ for the next page: its number or token. None after the last page. */
   next?: Partial<Variables> | false | null;
-  /** How many rows there are on all pages. With another number the pages no longer join, and begin anew. */
-  total?: number | null;
 }
 
 interface FetchedListOptions<Data, Variables, Row> extends FetchOptions<Variables> {
@@ -30,13 +28,22 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
   document: TypedDocumentNode<Data, Variables>,
   { getPage, getKey = getId, ...options }: FetchedListOptions<Data, NoInfer<Variables>, Row>,
 ): FetchedRows<Row> {
-  const { outcome, query } = useRequest(document, options);
+  const { outcome, query } = useRequest(document, { ...options, askAnew: update });
   const variables = options.variables ?? ({} as Variables);
   const further = useFurtherPages({ client: query.client, document, variables });
   const seen = useRef(new Set<unknown>());
 
   const renewSeen = () =>
     further.renew((answer) => getPage(answer).rows?.some((row) => seen.current.has(getKey(row))));
+
+  /**
+   * Without a sign, for the first page and for what the user sees; for other pages once they are seen. The
+   * list keeps its place.
+   */
+  function update(): Promise<unknown> {
+    further.age();
+    return Promise.allSettled([outcome.refetch(), renewSeen()]);
+  }
 
   /** The list begins anew. */
   async function refetch() {
@@ -52,7 +59,6 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
       isEmpty: (data) => getPage(data).rows?.length === 0,
     },
   );
-  useOnChange(first.data && getPage(first.data).total, further.drop);
   // A token names the row that it follows: after another one the pages no longer join.
   useOnChange(first.data && JSON.stringify(getPage(first.data).next), () => {
     if (first.data) void further.follow(first.data, getNext);
@@ -75,10 +81,6 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
     data: withoutRepeated(rows, getKey),
     nextPage: further.hasFailed ? 'failed' : hasNext ? 'more' : 'none',
     loadNextPage: () => further.load(firstAnswer, getNext),
-    update() {
-      further.age();
-      return Promise.allSettled([outcome.refetch(), renewSeen()]);
-    },
     onSee(rows) {
       seen.current = new Set(rows.map(getKey));
       renewSeen();

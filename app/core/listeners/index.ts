@@ -32,9 +32,8 @@ export function setupNetworkState({
 /** What a return to the foreground needs from the rooms above. */
 export type ForegroundWork = {
   isUserSessionValid: () => Promise<boolean>;
-  refreshReferenceData: () => Promise<unknown>;
-  requestUnreadAlerts: () => Promise<unknown>;
-  refreshConversations: () => Promise<unknown>;
+  /** For all that may have changed meanwhile. */
+  askAnew: () => Promise<unknown>;
   registerDevice: () => Promise<unknown>;
 };
 
@@ -44,10 +43,8 @@ export function createOnAppStateChange(work: ForegroundWork) {
     if (nextAppState !== 'active' || !currentAppState || currentAppState === 'active') return;
     try {
       if (!(await work.isUserSessionValid())) return;
-      work.refreshReferenceData().catch(() => undefined);
-      // The server's own answer tells of a failed count; the device reports its failures itself.
-      work.requestUnreadAlerts().catch(() => undefined);
-      work.refreshConversations().catch(() => undefined);
+      // The views tell of what they lack; the device reports its failures itself.
+      work.askAnew().catch(() => undefined);
       work.registerDevice().catch(() => undefined);
     } catch (errorFromExceptionValue) {
       logErrorFromException({

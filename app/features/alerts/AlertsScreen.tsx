@@ -1,7 +1,6 @@
 import { FetchedList } from '@/components/fetched/FetchedList';
 import type { FetchedRows } from '@/components/fetched/fetched';
 import { useFetched } from '@/components/fetched/useFetched';
-import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { Background } from '@/components/views/Background';
 import { Empty } from '@/components/views/Empty';
 import { useOnChange } from '@/core/effects';
@@ -16,7 +15,6 @@ import { showAlert } from '@/platform/alert';
 import { useMutation, useQuery } from '@/store';
 import { DELETE_ALERT, DELETE_ALERTS, READ_ALERTS } from '@/store/alerts/mutations';
 import { GET_ALERTS } from '@/store/alerts/queries';
-import { requestUnreadAlerts } from '@/store/alerts/requestUnreadAlerts';
 import type { Alert } from '@/store/alerts/types';
 import { GET_PROFILE } from '@/store/user/queries';
 
@@ -37,31 +35,20 @@ export function AlertsScreen() {
   const { action: deleteAlerts } = useMutation(DELETE_ALERTS);
   const profile = useQuery(GET_PROFILE).data?.getProfile;
 
-  useOnReturn(list.refresh);
-
   // Whoever has seen the newest one has seen them all, with those that can't be shown.
-  async function markAsRead({ newest }: { newest?: Alert }) {
-    if (newest) await readAlerts({ variables: { input: { id: newest.id } } });
-    await requestUnreadAlerts();
-  }
-  useOnChange(fetched.data && (fetched.data.newest?.id ?? 'none'), () => {
-    if (fetched.data) markAsRead(fetched.data).catch(() => undefined);
+  const newestId = fetched.data?.newest?.id;
+  useOnChange(newestId, () => {
+    if (newestId) readAlerts({ variables: { input: { id: newestId } } }).catch(() => undefined);
   });
-
-  /** The badge follows: what was deleted unread counts no more. */
-  async function change(deletion: Promise<unknown>) {
-    try {
-      await deletion;
-      await Promise.all([list.refresh(), requestUnreadAlerts()]);
-    } catch (failure) {
-      tellNetworkFailure(failure);
-    }
-  }
 
   const askToDeleteAll = () =>
     showAlert('', loc.t('notifications_alert_erase_all_notifications_little_bell'), [
       { text: loc.t('no'), style: 'cancel' },
-      { text: loc.t('si'), style: 'destructive', onPress: () => change(deleteAlerts()) },
+      {
+        text: loc.t('si'),
+        style: 'destructive',
+        onPress: () => deleteAlerts().catch(tellNetworkFailure),
+      },
     ]);
 
   return (
@@ -99,7 +86,7 @@ export function AlertsScreen() {
           <AlertRow
             alert={alert}
             showsDoctor={isClinicUserTypeCode(profile?.userTypeId)}
-            onDelete={(id) => change(deleteAlert({ variables: { id } }))}
+            onDelete={(id) => deleteAlert({ variables: { id } }).catch(tellNetworkFailure)}
           />
         )}
       />

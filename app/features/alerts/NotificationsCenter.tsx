@@ -7,11 +7,11 @@ import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
+import { useInstantSetting } from '@/components/saving/useInstantSetting';
 import { Background } from '@/components/views/Background';
 import { useOnMount } from '@/core/effects';
 import { isFirstNotificationsCenterVisitAtom } from '@/core/firstVisits';
 import { loc } from '@/core/localisation';
-import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { Switch } from '@/design-system/choices/Switch';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
 import { palette } from '@/design-system/palette';
@@ -51,7 +51,7 @@ export function NotificationsCenter() {
           <StretchedScrollView loading={fetched.isRefreshing} onRefresh={fetched.refresh}>
             <ResponsiveContainer noPadding>
               <DeviceBanner />
-              <PushSwitch settings={settings} refresh={fetched.refresh} />
+              <PushSwitch settings={settings} />
             </ResponsiveContainer>
           </StretchedScrollView>
         )}
@@ -95,30 +95,12 @@ function DeviceBanner() {
   );
 }
 
-interface PushSwitchProps {
-  settings: NotificationSettings;
-  refresh: () => Promise<void>;
-}
-
-/** Moves at once, and back when the server didn't take it. */
-function PushSwitch({ settings, refresh }: PushSwitchProps) {
+function PushSwitch({ settings }: { settings: NotificationSettings }) {
   const { action: updateSettings } = useMutation(UPDATE_NOTIFICATION_SETTINGS);
-  const [pending, setPending] = useState<boolean>();
-
-  async function change(notifyByPush: boolean) {
-    if (pending !== undefined) return;
-    setPending(notifyByPush);
-    try {
-      const input = { ...settings, notifyByPush };
-      await updateSettings({ variables: { id: settings.id, input } });
-      trackEvent('dappNotificationsCenter', notifyByPush ? 'enablePush' : 'disablePush');
-    } catch (failure) {
-      tellNetworkFailure(failure);
-    }
-    // Also after a failure: a change whose answer was lost may have reached the server.
-    await refresh();
-    setPending(undefined);
-  }
+  const push = useInstantSetting(settings.notifyByPush, async (notifyByPush) => {
+    await updateSettings({ variables: { id: settings.id, input: { ...settings, notifyByPush } } });
+    trackEvent('dappNotificationsCenter', notifyByPush ? 'enablePush' : 'disablePush');
+  });
 
   return (
     <>
@@ -130,8 +112,8 @@ function PushSwitch({ settings, refresh }: PushSwitchProps) {
           </QvText>
         </View>
         <Switch
-          value={pending ?? settings.notifyByPush}
-          onValueChange={change}
+          value={push.value}
+          onValueChange={push.choose}
           accessibilityLabel={loc.t('app_for_doctors_notifications_push_title')}
         />
       </View>

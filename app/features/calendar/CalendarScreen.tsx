@@ -42,7 +42,11 @@ export function CalendarScreen() {
     >
       <View style={styles.screen} testID="calendar-screen">
         <CalendarHeader onPressLeftButton={() => setIsDrawerOpen(true)} onRefresh={refresh} />
-        {isList ? <Agenda isLoading={isRefreshing} showAllEvents={isAllEvents} /> : <Timeline />}
+        {isList ? (
+          <Agenda isLoading={isRefreshing} showAllEvents={isAllEvents} />
+        ) : (
+          <Timeline isRefreshing={isRefreshing} />
+        )}
         <AddButton />
       </View>
     </Drawer>

@@ -6,18 +6,11 @@ import { useLockedForm } from '@/components/saving/useLockedForm';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
 import { isSameDay, isToday, now } from '@/core/dates';
-import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { onAppStateChange } from '@/platform/appState';
-import { getStoreClient } from '@/store';
+import { noteChange } from '@/store/freshness/changes';
 
 import { showFirstVisitSheetAtom } from '../startGuide/shared/atoms';
-import { GET_SLOTS_AGENDA } from './requests/queries';
-import {
-  calendarSettingsAtom,
-  selectedDateAtom,
-  setShouldRefresh,
-  showPresent,
-} from './shared/atoms';
+import { calendarSettingsAtom, selectedDateAtom, showPresent } from './shared/atoms';
 import { isListView, VIEW_MODES } from './shared/constants';
 import { useDataDogTrackView } from './useTrackView';
 
@@ -25,30 +18,20 @@ const MINUTE = 60_000;
 /** A screen that stays on overnight is looked at again from this hour on. */
 const MORNING = 7;
 
-/**
- * The app stays open for hours, and overnight: whoever comes back sees what the practice has booked
- * meanwhile, and on a new morning the new day.
- */
-function useFreshCalendar() {
+/** The app stays open overnight: on a new morning it shows the new day. */
+function useNewDays() {
   useEffect(() => {
     let today = now();
-    let leftAt: number | undefined;
 
     function followDay() {
       if (isToday(today)) return;
       if (isSameDay(getDefaultStore().get(selectedDateAtom), today)) showPresent(MORNING);
-      setShouldRefresh(true);
+      noteChange(['visits']);
       today = now();
     }
 
     const unsubscribe = onAppStateChange((state) => {
-      if (state !== 'active') {
-        leftAt ??= Date.now();
-        return;
-      }
-      if (leftAt !== undefined && Date.now() - leftAt > MINUTE) setShouldRefresh(true);
-      leftAt = undefined;
-      followDay();
+      if (state === 'active') followDay();
     });
     // On a screen that nobody leaves, midnight passes without any event.
     const timer = setInterval(followDay, MINUTE);
@@ -78,26 +61,16 @@ export function useCalendarScreen() {
   useDataDogTrackView({ view: selectedCalendar });
   useFirstVisitSheet();
   useLockedForm();
-  useFreshCalendar();
+  useNewDays();
 
-  const isList = isListView(selectedCalendar);
-
-  /** The timeline has a loading sign of its own. */
   async function refresh() {
-    if (!isList) return setShouldRefresh(true);
-    const client = await getStoreClient();
     setIsRefreshing(true);
-    try {
-      await client.refetchQueries({ include: [GET_SLOTS_AGENDA] });
-    } catch (failure) {
-      tellNetworkFailure(failure);
-    } finally {
-      setIsRefreshing(false);
-    }
+    await noteChange();
+    setIsRefreshing(false);
   }
 
   return {
-    isList,
+    isList: isListView(selectedCalendar),
     isAllEvents: selectedCalendar === VIEW_MODES.ALL_EVENTS,
     isRefreshing,
     refresh,

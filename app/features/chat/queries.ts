@@ -9,6 +9,7 @@ export const GET_UNREAD_COUNT = gql`
       @rest(
         type: "MessagesUnreadCount"
         path: "/api/v2/chat/users/unread-counter?types=PatientChat"
+        about: "conversations"
       ) {
       counters
     }

@@ -2,22 +2,30 @@ import { useDeletion } from '@/components/saving/useDeletion';
 import { loc } from '@/core/localisation';
 import { success } from '@/core/logger';
 import { showAlert } from '@/platform/alert';
-import { deleteEpisode } from '@/store/records/deleteEpisode';
+import { useMutation } from '@/store';
+import { DELETE_EPISODE } from '@/store/records/mutations';
 
 import { dropUnsavedEpisode } from './editor/unsavedEpisode';
 
+interface DeletedEpisode {
+  id: number;
+  patientId: number;
+  /** The visit that it is about. */
+  eventId?: number | null;
+}
+
 /** Asks first; `onDeleted` does what has to follow. */
 export function useEpisodeDeletion(
-  episode: Parameters<typeof deleteEpisode>[0],
-  onDeleted: () => void,
+  { id, patientId, eventId }: DeletedEpisode,
+  onDeleted?: () => void,
 ) {
+  const { action: deleteEpisode } = useMutation(DELETE_EPISODE);
   const { isDeleting, remove } = useDeletion();
 
   async function deleteAndTell() {
-    await deleteEpisode(episode);
-    const { id: ehrId, patientId, eventId } = episode;
-    dropUnsavedEpisode({ ehrId, patientId, eventId: eventId ?? undefined });
-    onDeleted();
+    await deleteEpisode({ variables: { healthRecordId: id, patientId } });
+    dropUnsavedEpisode({ ehrId: id, patientId, eventId: eventId ?? undefined });
+    onDeleted?.();
     success({ message: loc.t('pms_toaster_episode_deleted'), asToast: true });
   }
 

@@ -24,11 +24,9 @@ interface ReviewCardProps {
   review: Review;
   /** Of a clinic's review. */
   facilityId?: string;
-  /** Brings the card up to date. */
-  onChange: () => Promise<unknown>;
 }
 
-export function ReviewCard({ review, facilityId, onChange }: ReviewCardProps) {
+export function ReviewCard({ review, facilityId }: ReviewCardProps) {
   const card = {
     opinionId: review.id,
     facilityId,
@@ -65,7 +63,6 @@ export function ReviewCard({ review, facilityId, onChange }: ReviewCardProps) {
                   review={review}
                   facilityId={facilityId}
                   onReport={() => open(SCREEN_KEY_OPINION_REPORT)}
-                  onChange={onChange}
                 />
               )}
             </>

@@ -16,12 +16,10 @@ interface ReviewMenuProps {
   /** Of a clinic's review. */
   facilityId?: string;
   onReport: () => void;
-  /** Brings the card up to date. */
-  onChange: () => Promise<unknown>;
 }
 
 /** What else can be done about a review: to report it, and to take back the reply. */
-export function ReviewMenu({ review, facilityId, onReport, onChange }: ReviewMenuProps) {
+export function ReviewMenu({ review, facilityId, onReport }: ReviewMenuProps) {
   const menu = useRef<ActionSheetHandle>(null);
   const { action: deleteOfDoctor } = useMutation(DELETE_OPINION_REPLY);
   const { action: deleteOfClinic } = useMutation(DELETE_OPINION_REPLY_FACILITY);
@@ -34,7 +32,6 @@ export function ReviewMenu({ review, facilityId, onReport, onChange }: ReviewMen
     else await deleteOfDoctor({ variables: { opinionId: id } });
     trackEvent('opinions', 'deleteOpinionReply');
     success({ message: loc.t('qvw_opinions_confirm_delete'), asToast: true });
-    await onChange();
   }
 
   const actions = [

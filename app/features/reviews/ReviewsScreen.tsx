@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FetchedList } from '@/components/fetched/FetchedList';
-import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
 import { Background } from '@/components/views/Background';
@@ -26,7 +25,6 @@ import { useReviews } from './useReviews';
 export function ReviewsScreen() {
   const [filters, setFilters] = useState(NO_FILTERS);
   const { list, addresses, facilityId } = useReviews(toRequest(filters));
-  useOnReturn(() => list.update?.());
 
   const openFilters = () =>
     showBottomSheet({
@@ -50,13 +48,8 @@ export function ReviewsScreen() {
         testID="opinions-list"
         empty={<NoReviews />}
         renderRow={(review) => (
-          <ReviewCard
-            // The list uses its rows again: a text that was opened in one stays closed in the next.
-            key={review.id}
-            review={review}
-            facilityId={facilityId}
-            onChange={async () => list.update?.()}
-          />
+          // The list uses its rows again: a text that was opened in one stays closed in the next.
+          <ReviewCard key={review.id} review={review} facilityId={facilityId} />
         )}
       />
     </Background>

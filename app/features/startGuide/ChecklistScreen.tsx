@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
-import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { Content } from '@/components/views/Content';
 import { format, now, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
 import { useOnMount } from '@/core/effects';
@@ -22,7 +21,6 @@ import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
-import { onAppStateChange } from '@/platform/appState';
 import { GET_GUIDE_STEPS, type GuideSteps, STATUS } from '@/store/startGuide/queries';
 
 import { AddressCard } from './cards/AddressCard';
@@ -42,17 +40,6 @@ export function ChecklistScreen() {
     select: ({ guideSteps }) => guideSteps ?? undefined,
   });
   useOnMount(() => trackEvent('startGuides', 'dashboard'));
-  useOnReturn(fetched.refresh);
-
-  // A step may have been done in the browser meanwhile.
-  const refresh = useEffectEvent(fetched.refresh);
-  useEffect(
-    () =>
-      onAppStateChange((state) => {
-        if (state === 'active') refresh();
-      }),
-    [],
-  );
 
   return (
     <QvLayout

@@ -23,6 +23,7 @@ export const GET_TEMPLATES = gql`
         type: "[TemplatesListResponse]"
         path: "/api/chat/user-templates"
         endpoint: "templates"
+        about: "templates"
       ) {
       id
       customText
@@ -43,7 +44,12 @@ export type TemplateInput =
 export const ADD_TEMPLATE = gql`
   mutation AddTemplate($input: Payload!) {
     addTemplate(input: $input)
-      @rest(type: "AddTemplate", path: "/api/chat/user-templates", method: "POST") {
+      @rest(
+        type: "AddTemplate"
+        path: "/api/chat/user-templates"
+        method: "POST"
+        changes: "templates"
+      ) {
       id
     }
   }
@@ -52,7 +58,12 @@ export const ADD_TEMPLATE = gql`
 export const EDIT_TEMPLATE = gql`
   mutation EditTemplate($id: String!, $input: Payload!) {
     editTemplate(id: $id, input: $input)
-      @rest(type: "EditTemplate", path: "/api/chat/user-templates/{args.id}", method: "PUT") {
+      @rest(
+        type: "EditTemplate"
+        path: "/api/chat/user-templates/{args.id}"
+        method: "PUT"
+        changes: "templates"
+      ) {
       id
     }
   }
@@ -61,7 +72,12 @@ export const EDIT_TEMPLATE = gql`
 export const REMOVE_TEMPLATE = gql`
   mutation RemoveTemplate($id: String!) {
     removeTemplate(id: $id)
-      @rest(type: "RemoveTemplate", path: "/api/chat/user-templates/{args.id}", method: "DELETE") {
+      @rest(
+        type: "RemoveTemplate"
+        path: "/api/chat/user-templates/{args.id}"
+        method: "DELETE"
+        changes: "templates"
+      ) {
       id
     }
   }
@@ -75,6 +91,7 @@ export const SEND_QUICK_REMINDER = gql`
         type: "SendQuickReminder"
         path: "/api/chat/patient-notifications/quick-action"
         method: "POST"
+        changes: "conversations"
       ) {
       id
     }

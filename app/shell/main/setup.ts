@@ -11,11 +11,7 @@ import { installEvents, setupShortcuts } from '../links/shortcuts';
 
 const onAppStateChange = createOnAppStateChange({
   isUserSessionValid: async () => (await import('@/auth/session/heartbeat')).isUserSessionValid(),
-  refreshReferenceData: async () => (await import('@/store/freshness')).refreshReferenceData(),
-  requestUnreadAlerts: async () =>
-    (await import('@/store/alerts/requestUnreadAlerts')).requestUnreadAlerts(),
-  refreshConversations: async () =>
-    (await import('@/features/chat/refreshConversations')).refreshConversations(),
+  askAnew: async () => (await import('@/store/freshness/changes')).noteChange(),
   registerDevice: async () =>
     (await import('@/store/notifications/deviceRegistration')).registerDevice(),
 });

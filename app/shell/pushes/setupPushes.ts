@@ -1,9 +1,9 @@
 import { EVENT_PUSH_OPEN, trackCustomEvent } from '@/analytics';
 import { rememberDoctor } from '@/core/forgetting';
 import { logErrorFromException } from '@/core/logger';
-import { refreshConversations } from '@/features/chat/refreshConversations';
 import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push.types';
+import { noteChange } from '@/store/freshness/changes';
 import { handleTokenRefresh } from '@/store/notifications/deviceRegistration';
 
 import { whenSignedIn } from '../links/whenSignedIn';
@@ -26,10 +26,10 @@ function handleOpened(message: PushMessage) {
   });
 }
 
-/** Shows nothing by itself: what the user is busy with stays. */
+/** Opens nothing: what the user is busy with stays. But what is on screen may have changed. */
 function handleForeground(message: PushMessage) {
   report(message);
-  if (readMessage(message).sender === 'patient') void refreshConversations();
+  noteChange();
 }
 
 let subscriptions: (() => void)[] = [];

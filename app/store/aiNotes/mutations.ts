@@ -10,6 +10,7 @@ export const GET_RECORDER_TOKEN = gql`
         type: "RecorderToken"
         path: "/api/ZovidudEzavora/recorder-token/{args.recordId}"
         method: "POST"
+        changes: "episodes"
       ) {
       qrCode
       url

@@ -6,7 +6,11 @@ import { gql } from '../document';
 export const GET_SUMMARY_STATUS = gql`
   query getSummaryStatus($recordId: Int!) {
     summaryStatus(recordId: $recordId)
-      @rest(type: "SummaryStatus", path: "/api/ZovidudEzavora/appointments/{args.recordId}/status") {
+      @rest(
+        type: "SummaryStatus"
+        path: "/api/ZovidudEzavora/appointments/{args.recordId}/status"
+        about: "episodes"
+      ) {
       status
     }
   }

@@ -6,7 +6,12 @@ import { gql } from '../document';
 export const READ_ALERTS = gql`
   mutation readAlerts($input: readAlertRequest!) {
     readAlerts(input: $input)
-      @rest(type: "ReadAlerts", path: "/api/alerts/{args.input.id}/read", method: "POST") {
+      @rest(
+        type: "ReadAlerts"
+        path: "/api/alerts/{args.input.id}/read"
+        method: "POST"
+        changes: "alerts"
+      ) {
       NoResponse
     }
   }
@@ -15,7 +20,12 @@ export const READ_ALERTS = gql`
 export const DELETE_ALERT = gql`
   mutation deleteAlert($id: String!) {
     deleteAlert(id: $id)
-      @rest(type: "DeleteAlert", path: "/api/alerts/{args.id}", method: "DELETE") {
+      @rest(
+        type: "DeleteAlert"
+        path: "/api/alerts/{args.id}"
+        method: "DELETE"
+        changes: "alerts"
+      ) {
       NoResponse
     }
   }
@@ -23,7 +33,13 @@ export const DELETE_ALERT = gql`
 
 export const DELETE_ALERTS = gql`
   mutation deleteAlerts {
-    deleteAlerts @rest(type: "DeleteAlerts", path: "/api/alerts", method: "DELETE") {
+    deleteAlerts
+      @rest(
+        type: "DeleteAlerts"
+        path: "/api/alerts"
+        method: "DELETE"
+        changes: "alerts"
+      ) {
       NoResponse
     }
   }

@@ -7,7 +7,11 @@ import type { Alert } from './types';
 export const GET_UNREAD_COUNT = gql`
   query getUnreadAlerts {
     unreadAlertCount
-      @rest(type: "AlertUnreadCount", path: "/api/alerts/unread/count?alertType=3") {
+      @rest(
+        type: "AlertUnreadCount"
+        path: "/api/alerts/unread/count?alertType=3"
+        about: "alerts"
+      ) {
       id
     }
   }
@@ -15,7 +19,7 @@ export const GET_UNREAD_COUNT = gql`
 
 export const GET_ALERTS = gql`
   query getAlerts {
-    alerts @rest(type: "[Alerts]", path: "/api/alerts?alertType=3") {
+    alerts @rest(type: "[Alerts]", path: "/api/alerts?alertType=3", about: "alerts") {
       id
       createdAt
       params

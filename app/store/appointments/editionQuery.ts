@@ -11,6 +11,7 @@ export const GET_APPOINTMENT_FOR_EDITION = gql`
         type: "AppointmentForEdition"
         path: "/api/appointments/{args.id}/for-edition"
         kind: "uncached"
+        about: "visits"
       ) {
       id
       startDateTime

@@ -13,9 +13,10 @@ export const UPDATE_ATTENDANCE = gql`
       input: {}
     )
       @rest(
-        type: "AttendanceStatus"
+        type: "Appointment"
         path: "/api/appointments/{args.appointmentId}/attendance/{args.attendanceStatus}?date={args.date}"
         method: "PATCH"
+        changes: "visits"
       ) {
       id
       attendance
@@ -30,9 +31,10 @@ export const CONFIRM_MANUALLY = gql`
   mutation confirmManually($appointmentId: Int!) {
     confirmManually(appointmentId: $appointmentId, input: {})
       @rest(
-        type: "AttendanceStatus"
+        type: "Appointment"
         path: "/api/appointments/{args.appointmentId}/manuallyconfirm"
         method: "PATCH"
+        changes: "visits"
       ) {
       id
       status
@@ -68,6 +70,7 @@ export const CANCEL_APPOINTMENT = gql`
         type: "AppointmentCancelRequest"
         path: "/api/appointments/{args.appointmentId}/cancel?notifyPatient={args.notifyPatient}&recurrentOperationMode={args.recurrentMode}"
         method: "PATCH"
+        changes: "visits"
       ) {
       NoResponse
     }
@@ -77,7 +80,7 @@ export const CANCEL_APPOINTMENT = gql`
 export const CREATE_APPOINTMENT = gql`
   mutation createAppointment($input: appointmentRequest!) {
     appointment(input: $input)
-      @rest(type: "Appointment", path: "/api/V3/appointments", method: "POST") {
+      @rest(type: "Appointment", path: "/api/V3/appointments", method: "POST", changes: "visits") {
       id
     }
   }
@@ -86,7 +89,12 @@ export const CREATE_APPOINTMENT = gql`
 export const UPDATE_APPOINTMENT = gql`
   mutation updateAppointment($appointmentId: Int!, $input: appointmentRequest!) {
     appointment(appointmentId: $appointmentId, input: $input)
-      @rest(type: "Appointment", path: "/api/V3/appointments/{args.appointmentId}", method: "PUT") {
+      @rest(
+        type: "Appointment"
+        path: "/api/V3/appointments/{args.appointmentId}"
+        method: "PUT"
+        changes: "visits"
+      ) {
       id
     }
   }

@@ -91,7 +91,12 @@ const APPOINTMENT_FIELDS = `
 
 export const GET_APPOINTMENT_BY_ID = gql`
   query getAppointment($id: Int!) {
-    getAppointment(id: $id) @rest(type: "Appointment", path: "/api/appointments/{args.id}") {
+    getAppointment(id: $id)
+      @rest(
+        type: "Appointment"
+        path: "/api/appointments/{args.id}"
+        about: "visits patients episodes"
+      ) {
       ${APPOINTMENT_FIELDS}
     }
   }
@@ -110,7 +115,13 @@ export const GET_APPOINTMENTS_FOR_DATE_TIME = gql`
       end: $end
       scheduleId: $scheduleId
       userId: $scheduleOwnerId
-    ) @rest(type: "AppointmentEvents", path: "/api/schedules-overlaps?{args}", kind: "uncached") {
+    )
+      @rest(
+        type: "AppointmentEvents"
+        path: "/api/schedules-overlaps?{args}"
+        kind: "uncached"
+        about: "visits"
+      ) {
       events @type(name: "[Appointment]") {
         ${APPOINTMENT_FIELDS}
         guiColor
@@ -130,6 +141,7 @@ export const HAS_ADVANCEABLE_EVENTS = gql`
         type: "HasAdvanceableEvents"
         path: "/api/advanceappointment/hasadvanceableevents/{args.appointmentId}"
         kind: "uncached"
+        about: "visits"
       ) {
       hasAdvanceableEvents: id
     }

@@ -8,7 +8,7 @@ import { keyValue } from '@/platform/keyValue';
 
 import { mutationResolvers as authResolvers } from '../auth/resolvers';
 import { defaultEndpointUri, defaultMarketplaceGraphQLEndpointUri } from '../environment';
-import { createFreshnessLink } from '../freshness';
+import { createFreshnessLink } from '../freshness/link';
 import { mutationResolvers as generalResolvers } from '../general/resolvers';
 import { getAuthRestLink } from '../link/authLink';
 import { bodySerializers } from '../link/bodySerializers';

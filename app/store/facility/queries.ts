@@ -10,7 +10,13 @@ export interface Place {
 
 export const GET_PLACES = gql`
   query getPlaces {
-    places @rest(type: "[Place]", path: "/api/facilities/places", kind: "reference") {
+    places
+      @rest(
+        type: "[Place]"
+        path: "/api/facilities/places"
+        kind: "reference"
+        about: "schedules"
+      ) {
       userOwnerId
       name
       facilityIds

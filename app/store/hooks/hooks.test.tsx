@@ -1,10 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { GET_EXTRA_FEATURES } from '../extraFeatures/queries';
-import { refreshReferenceData } from '../freshness';
+import { noteChange } from '../freshness/changes';
 import { GET_PATIENT_SINGLE } from '../patients/queries';
 import { UPDATE_SCHEDULE_COLOR_SCHEMA } from '../schedules/mutations';
-import { GET_SCHEDULE, GET_SCHEDULES, GET_SCHEDULES_LIST } from '../schedules/queries';
+import {
+  GET_SCHEDULE,
+  GET_SCHEDULES,
+  GET_SCHEDULES_FOR_BOOKING,
+  GET_SCHEDULES_LIST,
+} from '../schedules/queries';
 import { startStore } from '../testing/startStore';
 import { useQuery } from './queries';
 import { useStore } from './useStore';
@@ -30,7 +34,7 @@ test('the last answer shows at once while the server is asked again', async () =
 });
 
 test('reference data is asked for once, and anew after a change of it or a return to the app', async () => {
-  const open = () => renderHook(() => useQuery(GET_EXTRA_FEATURES));
+  const open = () => renderHook(() => useQuery(GET_SCHEDULES_FOR_BOOKING));
   const first = await open();
   await waitFor(() => expect(first.result.current.data).toBeDefined());
   const second = await open();
@@ -42,14 +46,15 @@ test('reference data is asked for once, and anew after a change of it or a retur
   await act(() =>
     store.client.mutate({ mutation: UPDATE_SCHEDULE_COLOR_SCHEMA, variables }).then(settle),
   );
-  const isAskedAnew = { method: 'GET', path: '/api/extra-features' };
+  const isAskedAnew = { method: 'GET', path: '/api/schedules/for-booking' };
   expect(await store.takeRequests()).toMatchObject([{ method: 'PATCH' }, isAskedAnew]);
 
-  await store.control('answers', { path: '/api/extra-features', status: 200, body: 'null' });
-  await act(() => refreshReferenceData());
+  const known = second.result.current.data;
+  await store.control('answers', { path: isAskedAnew.path, status: 200, body: 'null' });
+  await act(() => noteChange());
   expect(second.result.current.error).toBeDefined();
-  expect(second.result.current.data).toEqual(first.result.current.data);
-  await act(() => refreshReferenceData());
+  expect(second.result.current.data).toEqual(known);
+  await act(() => noteChange());
   expect(second.result.current.error).toBeUndefined();
 });
 

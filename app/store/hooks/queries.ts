@@ -1,4 +1,9 @@
-import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import {
+  type DocumentNode,
+  NetworkStatus,
+  type OperationVariables,
+  type TypedDocumentNode,
+} from '@apollo/client';
 import {
   useLazyQuery as useClientLazyQuery,
   useMutation as useClientMutation,
@@ -7,7 +12,8 @@ import {
 
 import { clientInstance } from '@/core/clientInstance';
 
-import { getFetchPolicy, isReference } from '../freshness';
+import { getFetchPolicy, isReference } from '../freshness/policies';
+import { useAskingAnew } from '../freshness/useAskingAnew';
 
 /** What reads the store only shows once there is one, so no provider has to stand around it. */
 const client = () => ({ client: clientInstance.instance ?? undefined });
@@ -18,6 +24,13 @@ type Given<Options> = Options & { fetchPolicy?: never; nextFetchPolicy?: never }
 type Document<Data, Variables extends OperationVariables> =
   DocumentNode | TypedDocumentNode<Data, Variables>;
 
+type QueryOptions<Data, Variables extends OperationVariables> = Given<
+  useClientQuery.Options<Data, Variables>
+> & {
+  /** How a list asks anew for what may have changed; by default the request is repeated. */
+  askAnew?: () => unknown;
+};
+
 /** Answers come whole or not at all: no caller asks for partial data. */
 type Answer<Data, Variables extends OperationVariables> = useClientQuery.Result<
   Data,
@@ -27,16 +40,24 @@ type Answer<Data, Variables extends OperationVariables> = useClientQuery.Result<
 
 export function useQuery<Data = unknown, Variables extends OperationVariables = OperationVariables>(
   query: Document<Data, Variables>,
-  options?: Given<useClientQuery.Options<NoInfer<Data>, NoInfer<Variables>>>,
+  given?: QueryOptions<NoInfer<Data>, NoInfer<Variables>>,
 ): Answer<Data, Variables> {
+  const { askAnew, ...options } = given ?? ({} as NonNullable<typeof given>);
   const result = useClientQuery<Data, Variables>(query, {
     ...client(),
     ...options,
-    fetchPolicy: getFetchPolicy(query, options?.variables),
+    fetchPolicy: getFetchPolicy(query, options.variables),
   } as never) as Answer<Data, Variables>;
-  // Nothing waits for reference data that is only being refreshed.
-  const isKnown = isReference(query) && result.data !== undefined;
-  return isKnown ? { ...result, loading: false } : result;
+
+  useAskingAnew(query, options.variables, () => {
+    // What is on its way has been started anew.
+    if (options.skip || result.loading) return undefined;
+    return askAnew ? askAnew() : result.refetch().catch(() => undefined);
+  });
+
+  // Nothing waits for what is only being refreshed.
+  const isRefreshed = isReference(query) || result.networkStatus === NetworkStatus.refetch;
+  return isRefreshed && result.data !== undefined ? { ...result, loading: false } : result;
 }
 
 export function useLazyQuery<

@@ -10,7 +10,7 @@ export class NoAnswerError extends Error {
 }
 
 interface OpenOperation {
-  name?: string;
+  operation: ApolloLink.Operation;
   drop: () => void;
   restart: () => void;
 }
@@ -26,12 +26,12 @@ export function dropOpenOperations() {
 /** Whether the session that the request belonged to has ended. */
 export const wasDropped = (signal?: AbortSignal | null) => Boolean(signal && dropped.has(signal));
 
-/**
- * Asks anew for what was asked for another doctor or before a change: for the named query, else for all.
- */
-export function restartOpenQueries(only?: string) {
-  for (const { name, restart } of [...openOperations.values()]) {
-    if (!only || name === only) restart();
+/** Asks anew for what was asked for another doctor or before a change. */
+export function restartOpenQueries(
+  isAffected: (operation: ApolloLink.Operation) => boolean = () => true,
+) {
+  for (const { operation, restart } of [...openOperations.values()]) {
+    if (isAffected(operation)) restart();
   }
 }
 
@@ -64,7 +64,7 @@ export const createOpenOperationsLink = () =>
         };
         if (observer.closed) return leave();
         openOperations.set(abort.signal, {
-          name: operation.operationName,
+          operation,
           drop() {
             dropped.add(abort.signal);
             observer.error(new NoAnswerError());

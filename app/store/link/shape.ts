@@ -12,7 +12,7 @@ export function textArgument(node: DirectiveNode | undefined, name: string): str
 }
 
 /** Whether a directive says so: "nullable: true". */
-const isSet = (node: DirectiveNode | undefined, name: string) =>
+export const isSet = (node: DirectiveNode | undefined, name: string) =>
   Boolean(
     node?.arguments?.some(
       (argument) =>

@@ -41,6 +41,7 @@ export const UPDATE_NOTIFICATION_SETTINGS = gql`
         type: "UpdateNotificationSettings"
         path: "/api/notificationSettings/{args.id}"
         method: "PUT"
+        changes: "account"
       ) {
       NoResponse
     }

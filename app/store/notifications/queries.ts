@@ -11,7 +11,7 @@ export const GET_DEVICE_TOKEN = localQuery('GetDeviceToken', ['deviceToken']);
 export const GET_NOTIFICATION_SETTINGS = gql`
   query getNotificationSettings {
     notificationSettings
-      @rest(type: "NotificationSettings", path: "/api/notificationSettings") {
+      @rest(type: "NotificationSettings", path: "/api/notificationSettings", about: "account") {
       id
       email
       phone

@@ -6,7 +6,12 @@ import type { ContactsImport, ImportedContact, MedicalInformation, PatientChange
 export const CREATE_PATIENT = gql`
   mutation createPatient($input: String!) {
     patient(input: $input)
-      @rest(type: "PatientPrimaryKeyResponse", path: "/api/patients", method: "POST") {
+      @rest(
+        type: "PatientPrimaryKeyResponse"
+        path: "/api/patients"
+        method: "POST"
+        changes: "patients"
+      ) {
       id
     }
   }
@@ -15,7 +20,7 @@ export const CREATE_PATIENT = gql`
 export const UPDATE_PATIENT = gql`
   mutation updatePatient($input: String!, $id: Int!) {
     patient(input: $input, id: $id)
-      @rest(type: "Patient", path: "/api/patients/{args.id}", method: "PUT") {
+      @rest(type: "Patient", path: "/api/patients/{args.id}", method: "PUT", changes: "patients") {
       NoResponse
     }
   }
@@ -25,7 +30,12 @@ export const UPDATE_PATIENT = gql`
 export const UPDATE_PATIENT_DATA = gql`
   mutation updatePatientData($input: String!, $id: Int!) {
     patient(input: $input, id: $id)
-      @rest(type: "Patient", path: "/api/patients/{args.id}", method: "PATCH") {
+      @rest(
+        type: "Patient"
+        path: "/api/patients/{args.id}"
+        method: "PATCH"
+        changes: "patients"
+      ) {
       NoResponse
     }
   }
@@ -34,7 +44,12 @@ export const UPDATE_PATIENT_DATA = gql`
 export const DELETE_PATIENT = gql`
   mutation deletePatient($id: Int!) {
     patient(id: $id)
-      @rest(type: "DeletePatient", path: "/api/patients/{args.id}", method: "DELETE") {
+      @rest(
+        type: "DeletePatient"
+        path: "/api/patients/{args.id}"
+        method: "DELETE"
+        changes: "patients"
+      ) {
       id
     }
   }
@@ -43,7 +58,12 @@ export const DELETE_PATIENT = gql`
 export const UPDATE_MEDICAL_INFO = gql`
   mutation updateMedicalInfo($input: medicalInfoUpdateRequest!, $patientId: String!) {
     updateMedicalInfo(input: $input, patientId: $patientId)
-      @rest(type: "PatientEHR", path: "/api/patients/{args.patientId}/medicalinfo", method: "PUT") {
+      @rest(
+        type: "PatientEHR"
+        path: "/api/patients/{args.patientId}/medicalinfo"
+        method: "PUT"
+        changes: "patients"
+      ) {
       id
     }
   }
@@ -53,7 +73,12 @@ export const UPDATE_MEDICAL_INFO = gql`
 export const BOOKING_BLOCK = gql`
   mutation blockBookingPatient($input: String!) {
     blockBookingPatient(input: $input)
-      @rest(type: "PatientBlockBooking", path: "/api/patientonlinebooking/block", method: "POST") {
+      @rest(
+        type: "PatientBlockBooking"
+        path: "/api/patientonlinebooking/block"
+        method: "POST"
+        changes: "patients conversations"
+      ) {
       NoResponse
     }
   }
@@ -66,6 +91,7 @@ export const BOOKING_UNBLOCK = gql`
         type: "PatientBlockBooking"
         path: "/api/patientonlinebooking/unblock"
         method: "POST"
+        changes: "patients conversations"
       ) {
       NoResponse
     }
@@ -79,6 +105,7 @@ export const SENDING_MESSAGES_BLOCK = gql`
         type: "PatientBlockSendMessages"
         path: "/api/chat/patients/{args.patientId}/conversation/block"
         method: "POST"
+        changes: "patients conversations"
       ) {
       NoResponse
     }
@@ -92,6 +119,7 @@ export const SENDING_MESSAGES_UNBLOCK = gql`
         type: "PatientBlockSendMessages"
         path: "/api/chat/patients/{args.patientId}/conversation/unblock"
         method: "POST"
+        changes: "patients conversations"
       ) {
       NoResponse
     }
@@ -105,6 +133,7 @@ export const UPDATE_CAN_PATIENT_REPLY_TO_CHAT = gql`
         type: "CanReplyToChat"
         path: "/api/patients/{args.patientId}/communicationsettings/canreplytochat"
         method: "PUT"
+        changes: "patients"
       ) {
       NoResponse
     }
@@ -149,6 +178,7 @@ export const IMPORT_PATIENT_CONTACT = gql`
         path: "/api/patients/import"
         method: "POST"
         endpoint: "importContacts"
+        changes: "patients"
       ) {
       importedContacts
     }

@@ -28,7 +28,7 @@ export const GET_PATIENTS_LIST = gql`
       filter: $filter
       orderBy: $orderBy
       scheduleId: $scheduleId
-    ) @rest(type: "PatientListResponse", path: "/api/patients?{args}") {
+    ) @rest(type: "PatientListResponse", path: "/api/patients?{args}", about: "patients") {
       firstPage
       lastPage
       pageNumber
@@ -56,7 +56,7 @@ export const GET_PATIENTS_LIST = gql`
 
 export const GET_PATIENT_SINGLE = gql`
   query getPatient($id: Int!) {
-    patient(id: $id) @rest(type: "Patient", path: "/api/patients/{args.id}") {
+    patient(id: $id) @rest(type: "Patient", path: "/api/patients/{args.id}", about: "patients") {
       id
       email
       fullName
@@ -130,7 +130,7 @@ export const GET_PATIENT_SINGLE = gql`
 export const GET_PATIENT_FILES = gql`
   query getPatientFiles($id: Int!) {
     getPatientFiles(id: $id)
-      @rest(type: "[PatientFile]", path: "/api/patients/{args.id}/files") {
+      @rest(type: "[PatientFile]", path: "/api/patients/{args.id}/files", about: "patients") {
       id
       fileName
       fileExtension
@@ -150,7 +150,7 @@ export const GET_PATIENT_FILES = gql`
 export const GET_CHECKIN_REPORT = gql`
   query getCheckInReport($id: Int!) {
     checkInReport(id: $id)
-      @rest(type: "PatientCheckInReport", path: "/api/doctorcheckin/{args.id}") {
+      @rest(type: "PatientCheckInReport", path: "/api/doctorcheckin/{args.id}", about: "visits") {
       id: patientId
       startDateTime
       patientId
@@ -177,6 +177,7 @@ export const GET_SUGGESTED_PATIENTS = gql`
         type: "[PatientSuggested]"
         path: "/api/patients/search?firstName={args.firstName}&lastName={args.lastName}&phone={args.phone}&{args.extraArgs}"
         kind: "uncached"
+        about: "patients"
       ) {
       appointments
       blocked
@@ -217,6 +218,7 @@ export const GET_CAN_PATIENT_REPLY_TO_CHAT = gql`
       @rest(
         type: "CanReplyToChat"
         path: "/api/patients/{args.patientId}/communicationsettings/canreplytochat"
+        about: "patients"
       ) {
       canReplyToChat
     }

@@ -45,6 +45,7 @@ export const GET_PATIENT_VISITS = gql`
       @rest(
         type: "PatientVisitResponse"
         path: "/api/v2.0/patients/{args.patientId}/events?{args.extraArgs}"
+        about: "visits episodes"
       ) {
       pageNumber
       pageSize
@@ -75,6 +76,7 @@ export const GET_PATIENT_EVENT_FUTURE = gql`
         type: "PatientEventFuture"
         path: "/api/patients/{args.id}/events/nextfuture"
         nullable: true
+        about: "visits"
       ) {
       checkinId
       checkinStartTime
@@ -106,6 +108,7 @@ export const GET_PATIENT_APPOINTMENT_DETAILS_NOUTM = gql`
       @rest(
         type: "PatientListResponse"
         path: "/api/patients/{args.id}/events/{args.eventId}"
+        about: "visits episodes"
       ) {
       ${BOOKED_VISIT_FIELDS}
       serviceName

@@ -14,6 +14,7 @@ export const SEND_PAYMENT_LINK = gql`
         type: "SendPaymentLink"
         path: "/api/payments/events/{args.appointmentId}/reminder"
         method: "POST"
+        changes: "visits"
       ) {
       NoResponse
     }
@@ -28,7 +29,7 @@ export const ACTIVATE_ONLINE_PAYMENT = gql`
         type: "ActivateOnlinePayment"
         path: "/api/payments/activate-schedule/{args.id}"
         method: "POST"
-        kind: "reference"
+        changes: "payments schedules"
       ) {
       success
     }
@@ -45,7 +46,7 @@ export const DEACTIVATE_ONLINE_PAYMENT = gql`
         type: "DeactivateOnlinePayment"
         path: "/api/payments/deactivate-schedule/{args.id}"
         method: "POST"
-        kind: "reference"
+        changes: "payments schedules"
       ) {
       success
     }

@@ -10,6 +10,7 @@ export const PAYMENT_AVAILABLE = gql`
         type: "PaymentAvailable"
         path: "/api/payments/{args.scheduleId}/is-available-for-payment"
         kind: "uncached"
+        about: "payments schedules"
       ) {
       canBeUsed
     }
@@ -26,6 +27,7 @@ export const PAYMENTS_PROFILE = gql`
         type: "PaymentsProfile"
         path: "/api/payments/profile?invalidateCache={args.invalidateCache}"
         kind: "reference"
+        about: "payments schedules"
       ) {
       accountType
       marketplacePaymentAccountCanOnboard
@@ -40,7 +42,11 @@ export const PAYMENTS_PROFILE = gql`
 export const GET_PAYMENTS_SCHEDULES = gql`
   query getOnlinePaymentsSchedules {
     OnlinePaymentsSchedules
-      @rest(type: "[PaymentsSchedules]", path: "/api/payments/schedules") {
+      @rest(
+        type: "[PaymentsSchedules]"
+        path: "/api/payments/schedules"
+        about: "payments schedules"
+      ) {
       id: scheduleId
       scheduleId
       address

@@ -2,11 +2,8 @@ import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 import { success } from '@/core/logger';
 
-import { askNow } from '../askNow';
 import { getStoreClient } from '../client/getStoreClient';
 import { CREATE_EPISODE, UPDATE_EPISODE } from './mutations';
-import { noteEpisodeOfVisit } from './noteEpisodeOfVisit';
-import { GET_EPISODE } from './queries';
 import type { CustomField } from './types';
 
 export interface EpisodeToSave {
@@ -47,17 +44,10 @@ export async function handleSaveEpisode({
     ? await client.mutate({ mutation: UPDATE_EPISODE, variables: { input: { id, ...input } } })
     : await client.mutate({ mutation: CREATE_EPISODE, variables: { input } });
 
-  const savedId = data?.updateEpisode?.id;
-  if (savedId) {
-    noteEpisodeOfVisit(client, eventId, { id: savedId, date });
-    // Whoever reads it next must not meet the text of before.
-    askNow(GET_EPISODE, { id: savedId, patientId }).catch(() => undefined);
-  }
-
   trackEvent('ehrEpisodes', 'editSaved');
   success({
     message: loc.t(id ? 'ehr_doctor_toast_episode_updated' : 'ehr_doctor_toast_saved_successfully'),
     asToast: true,
   });
-  return savedId;
+  return data?.updateEpisode?.id;
 }

@@ -8,7 +8,12 @@ type SavedEpisode = { updateEpisode: { id: number } | null };
 export const CREATE_EPISODE = gql`
   mutation UpdateEpisode($input: episodeSaveRequest!) {
     updateEpisode(input: $input)
-      @rest(type: "PatientEHR", path: "/api/v2/healthrecords", method: "POST") {
+      @rest(
+        type: "PatientEHR"
+        path: "/api/v2/healthrecords"
+        method: "POST"
+        changes: "episodes visits"
+      ) {
       id
     }
   }
@@ -17,7 +22,12 @@ export const CREATE_EPISODE = gql`
 export const UPDATE_EPISODE = gql`
   mutation UpdateEpisode($input: episodeSaveRequest!) {
     updateEpisode(input: $input)
-      @rest(type: "PatientEHR", path: "/api/v2/healthrecords", method: "PUT") {
+      @rest(
+        type: "PatientEHR"
+        path: "/api/v2/healthrecords"
+        method: "PUT"
+        changes: "episodes visits"
+      ) {
       id
     }
   }
@@ -30,6 +40,7 @@ export const DELETE_EPISODE = gql`
         type: "PatientEHRDeleteResponse"
         path: "/api/v2/healthrecords?healthRecordId={args.healthRecordId}&patientId={args.patientId}"
         method: "DELETE"
+        changes: "episodes visits"
       ) {
       NoResponse
     }

@@ -25,6 +25,7 @@ export const GET_EPISODE = gql`
       @rest(
         type: "PatientHealthRecord"
         path: "/api/v2/healthrecords?healthRecordId={args.id}&patientId={args.patientId}"
+        about: "episodes"
       ) {
       id
       date
@@ -53,6 +54,7 @@ export const GET_EPISODE_HISTORY = gql`
         type: "PatientHealthRecord"
         path: "/api/v2/patients/{args.patientId}/healthrecords?{args.params}"
         kind: "uncached"
+        about: "episodes"
       ) {
       id
       firstPage
@@ -72,6 +74,7 @@ export const GET_EPISODE_SECTIONS = gql`
       @rest(
         type: "[PatientHealthRecordSections]"
         path: "/api/v2/healthrecords/fields?patientId={args.patientId}&search={args.search}"
+        about: "episodes"
       ) {
       id
       label

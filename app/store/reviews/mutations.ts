@@ -15,6 +15,7 @@ export const REPORT_OPINION = gql`
         endpoint: "marketplace"
         path: "/api/v3/opinion-abuse/opinions-management/{args.opinionId}/add"
         method: "POST"
+        changes: "reviews"
       ) {
       message
     }
@@ -32,6 +33,7 @@ export const REPLY_OPINION = gql`
         endpoint: "marketplace"
         path: "/api/v3/opinions/{args.opinionId}/answer"
         method: "POST"
+        changes: "reviews"
       ) {
       NoResponse
     }
@@ -50,6 +52,7 @@ export const REPLY_OPINION_FACILITY = gql`
         endpoint: "marketplace"
         path: "/api/v3/facilities/{args.facilityId}/opinions/{args.opinionId}/answer"
         method: "POST"
+        changes: "reviews"
       ) {
       NoResponse
     }
@@ -70,6 +73,7 @@ export const DELETE_OPINION_REPLY = gql`
         endpoint: "marketplace"
         path: "/api/v3/opinions/{args.opinionId}/answer"
         method: "DELETE"
+        changes: "reviews"
       ) {
       NoResponse
     }
@@ -84,6 +88,7 @@ export const DELETE_OPINION_REPLY_FACILITY = gql`
         endpoint: "marketplace"
         path: "/api/v3/facilities/{args.facilityId}/opinions-management/opinion-answers/{args.opinionAnswerId}/delete"
         method: "DELETE"
+        changes: "reviews"
       ) {
       NoResponse
     }

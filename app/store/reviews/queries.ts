@@ -25,6 +25,7 @@ export const GET_DOCTOR_OPINIONS_LIST = gql`
         type: "Opinions"
         endpoint: "marketplace"
         path: "/api/v3/doctor/{args.doctorId}/opinions-management?{args.extraArgs}"
+        about: "reviews"
       ) {
       ${REVIEWS}
     }
@@ -41,6 +42,7 @@ export const GET_FACILITY_OPINIONS_LIST = gql`
         type: "Opinions"
         endpoint: "marketplace"
         path: "/api/v3/facilities/{args.facilityId}/opinions-management?{args.extraArgs}"
+        about: "reviews"
       ) {
       ${REVIEWS}
     }
@@ -59,6 +61,7 @@ export const GET_FILTERS_DATA = gql`
         endpoint: "marketplace"
         path: "/api/v3/doctor/{args.doctorId}/opinions-management/filter-data/addresses"
         kind: "reference"
+        about: "reviews"
       ) {
       _items {
         id

@@ -11,7 +11,7 @@ import type {
 export const GET_SCHEDULES_WITH_CURRENT_WORKPERIOD = gql`
   query getScheduleWorkperiodSingle($scheduleId: Int!) {
     getScheduleSingle(scheduleId: $scheduleId)
-      @rest(type: "Schedule", path: "/api/schedules/{args.scheduleId}") {
+      @rest(type: "Schedule", path: "/api/schedules/{args.scheduleId}", about: "schedules") {
       id
       medicalCenterId
       name
@@ -27,7 +27,11 @@ export const GET_SCHEDULES_WITH_CURRENT_WORKPERIOD = gql`
       }
     }
     getWorkPeriodSingle(scheduleId: $scheduleId)
-      @rest(type: "[ScheduleWorkPeriod]", path: "/api/v2/schedules/{args.scheduleId}/workperiods") {
+      @rest(
+        type: "[ScheduleWorkPeriod]"
+        path: "/api/v2/schedules/{args.scheduleId}/workperiods"
+        about: "schedules"
+      ) {
       id: dayOfWeek
       dayOfWeek
       workPeriodItems @type(name: "[ScheduleWorkPeriodItem]") {
@@ -53,6 +57,7 @@ export const GET_SCHEDULE_EXCEPTIONS = gql`
       @rest(
         type: "[ScheduleExceptions]"
         path: "/api/v2/schedules/{args.scheduleId}/exceptionsNotGrouped"
+        about: "schedules"
       ) {
       id
       start
@@ -76,6 +81,7 @@ export const GET_TEMPLATE_WORKPERIODS = gql`
       @rest(
         type: "ScheduleTemplateWorkperiods"
         path: "/api/schedules/{args.scheduleId}/templateWorkperiods"
+        about: "schedules"
       ) {
       defaultTemplate @type(name: "WeekTemplate") {
         color

@@ -12,7 +12,7 @@ export const UPDATE_SCHEDULE = gql`
         type: "ScheduleUpdate"
         path: "/api/schedules/{args.scheduleId}"
         method: "PUT"
-        kind: "reference"
+        changes: "schedules"
       ) {
       NoResponse
     }
@@ -34,7 +34,7 @@ export const UPDATE_SCHEDULE_COLOR_SCHEMA = gql`
         type: "Schedule"
         path: "/api/schedules/{args.scheduleId}/color/{args.colorSchemaId}"
         method: "PATCH"
-        kind: "reference"
+        changes: "schedules"
       ) {
       NoResponse
     }
@@ -52,6 +52,7 @@ export const UPDATE_WORK_PERIODS = gql`
         type: "[ScheduleWorkPeriod]"
         path: "/api/v2/schedules/{args.scheduleId}/workperiods"
         method: "PUT"
+        changes: "schedules"
       ) {
       id: dayOfWeek
       dayOfWeek
@@ -78,6 +79,7 @@ export const CREATE_EXCEPTION = gql`
         type: "ScheduleException"
         path: "/api/v2/schedules/{args.scheduleId}/exceptions"
         method: "POST"
+        changes: "schedules"
       ) {
       NoResponse
     }
@@ -95,6 +97,7 @@ export const UPDATE_EXCEPTION = gql`
         type: "ScheduleException"
         path: "/api/v2/schedules/{args.scheduleId}/exceptions/{args.exceptionDate}"
         method: "PUT"
+        changes: "schedules"
       ) {
       NoResponse
     }
@@ -111,6 +114,7 @@ export const DELETE_EXCEPTION = gql`
         type: "ScheduleException"
         path: "/api/v2/schedules/{args.scheduleId}/exceptions/{args.exceptionDate}"
         method: "DELETE"
+        changes: "schedules"
       ) {
       NoResponse
     }
@@ -124,6 +128,7 @@ export const DELETE_HOLIDAY = gql`
         type: "ScheduleHoliday"
         path: "/api/schedules/{args.scheduleId}/holidays/{args.holidayId}"
         method: "DELETE"
+        changes: "schedules"
       ) {
       NoResponse
     }
@@ -140,6 +145,7 @@ export const UPDATE_SCHEDULE_AVAILABILITY_BOUNDARIES = gql`
         type: "ScheduleAvailabilityBoundaries"
         path: "/api/schedules/{args.scheduleId}/availability-boundaries"
         method: "POST"
+        changes: "schedules"
       ) {
       NoResponse
     }

@@ -22,6 +22,7 @@ export const GET_SCHEDULES = gql`
         type: "[Schedule]"
         path: "/api/schedules?byType=0&doctorId={args.doctorId}"
         kind: "reference"
+        about: "schedules"
       ) {
       id
       medicalCenterId
@@ -65,7 +66,7 @@ export const GET_SCHEDULES = gql`
 export const GET_SCHEDULES_LIST = gql`
   query getSchedulesOnlyList($doctorId: Int!) {
     getSchedulesOnlyList(doctorId: $doctorId)
-      @rest(type: "[Schedule]", path: "/api/schedules?byType=0&{args}") {
+      @rest(type: "[Schedule]", path: "/api/schedules?byType=0&{args}", about: "schedules") {
       id
       active
       medicalCenterId
@@ -94,7 +95,7 @@ export const GET_SCHEDULES_LIST = gql`
 export const GET_SCHEDULE = gql`
   query getSchedule($scheduleId: Int!) {
     getSchedule(scheduleId: $scheduleId)
-      @rest(type: "Schedule", path: "/api/schedules/{args.scheduleId}") {
+      @rest(type: "Schedule", path: "/api/schedules/{args.scheduleId}", about: "schedules") {
       id
       active
       medicalCenterId
@@ -136,6 +137,7 @@ export const GET_SCHEDULES_FOR_BOOKING = gql`
         type: "[ScheduleForBooking]"
         path: "/api/schedules/for-booking"
         kind: "reference"
+        about: "schedules payments"
       ) {
       id
       globalId

@@ -12,6 +12,7 @@ export const GET_SCHEDULE_COLOR_SCHEMAS = gql`
         type: "[ScheduleColorSchema]"
         path: "/api/schedules/colors"
         kind: "reference"
+        about: "schedules"
       ) {
       ${COLOR_SCHEMA_FIELDS}
     }
@@ -24,6 +25,7 @@ export const GET_SCHEDULE_AVAILABILITY_BOUNDARIES = gql`
       @rest(
         type: "ScheduleAvailabilityBoundaries"
         path: "/api/schedules/{args.scheduleId}/availability-boundaries"
+        about: "schedules"
       ) {
       minHoursAppointment
       maxDaysAppointment

@@ -34,6 +34,7 @@ export const GET_SCHEDULE_SERVICES_LIST = gql`
       @rest(
         type: "[ServiceScheduleListResponse]"
         path: "/api/v2/schedules/{args.scheduleId}/serviceschedules"
+        about: "schedules"
       ) {
       id
       serviceId
@@ -68,6 +69,7 @@ export const GET_SCHEDULE_SERVICES_FOR_EDITION = gql`
         type: "[ScheduleService]"
         path: "/api/v3/schedules/{args.scheduleId}/services?insuranceId={args.insuranceId}"
         kind: "uncached"
+        about: "schedules"
       ) {
       id
       name

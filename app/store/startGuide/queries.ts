@@ -29,6 +29,7 @@ export const GET_GUIDE_STEPS = gql`
         path: "/api/startGuide/steps?currentDate={args.currentDate}"
         method: "GET"
         kind: "uncached"
+        about: "visits patients schedules"
       ) {
       userGuideSteps
       data

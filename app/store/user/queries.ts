@@ -13,6 +13,7 @@ export const GET_PROFILE = gql`
         path: "/api/profile"
         endpoint: "profile"
         kind: "reference"
+        about: "account"
       ) {
       id
       name
@@ -85,6 +86,7 @@ export const GET_QV_WRAPPED = gql`
         path: "/api/kelvora-wrapped"
         nullable: true
         kind: "reference"
+        about: "account"
       ) {
       userId
       year

@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
-import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { Content } from '@/components/views/Content';
 import { useOnMount } from '@/core/effects';
 import { linkingUrl } from '@/core/links';
@@ -40,7 +39,6 @@ export function PaymentsOnboardingEntry() {
   useOnMount(() => trackEvent('dappPayments', 'openPaymentsEntryScreen'));
   // The account may have moved on since it was last asked for, here or on the page that opens it.
   useOnMount(() => void fetched.refresh());
-  useOnReturn(fetched.refresh);
   // Not before that page is closed: it would be the one to be replaced.
   useFocusEffect(
     useCallback(() => {

@@ -14,12 +14,11 @@ import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
-import { askNow } from '@/store/askNow';
 import { GET_PAYMENTS_SCHEDULES } from '@/store/payments/queries';
 import type { PaymentsSchedule } from '@/store/payments/types';
 
 import { ScheduleSwitch } from './ScheduleSwitch';
-import { useSwitchPayments } from './useSwitchPayments';
+import { usePaymentsSwitch } from './usePaymentsSwitch';
 
 /** One switch a schedule: whether its patients can pay online. */
 export function PaymentsScreen() {
@@ -51,12 +50,9 @@ function Sections({ schedules }: { schedules: readonly PaymentsSchedule[] }) {
   const others = schedules.filter(({ canActivatePayments }) => !canActivatePayments);
   const areAllOn =
     others.length === 0 && available.every(({ isOnlinePaymentEnabled }) => isOnlinePaymentEnabled);
-  const payments = useSwitchPayments(
-    async () => (await askNow(GET_PAYMENTS_SCHEDULES, {}))?.OnlinePaymentsSchedules,
-  );
 
   const renderSchedule = (schedule: PaymentsSchedule) => (
-    <ScheduleRow key={schedule.id} schedule={schedule} {...payments} />
+    <ScheduleRow key={schedule.id} schedule={schedule} />
   );
   return (
     <ResponsiveContainer noPadding>
@@ -113,13 +109,9 @@ function explainUnavailable() {
   });
 }
 
-interface ScheduleRowProps extends ReturnType<typeof useSwitchPayments> {
-  schedule: PaymentsSchedule;
-}
-
-function ScheduleRow({ schedule, isSwitching, switchPayments }: ScheduleRowProps) {
+function ScheduleRow({ schedule }: { schedule: PaymentsSchedule }) {
   const { id, isBundled, canActivatePayments } = schedule;
-  const isOn = Boolean(schedule.isOnlinePaymentEnabled);
+  const { value: isOn, choose, isSaving } = usePaymentsSwitch(schedule);
 
   function press() {
     if (!canActivatePayments) return explainUnavailable();
@@ -127,7 +119,7 @@ function ScheduleRow({ schedule, isSwitching, switchPayments }: ScheduleRowProps
       'dappPayments',
       isOn ? 'deactivatePaymentForSchedule' : 'activatePaymentForSchedule',
     );
-    switchPayments(id, !isOn);
+    choose(!isOn);
   }
 
   return (
@@ -135,7 +127,7 @@ function ScheduleRow({ schedule, isSwitching, switchPayments }: ScheduleRowProps
       <ScheduleSwitch
         schedule={schedule}
         isOn={isOn}
-        isDisabled={Boolean(isBundled || (canActivatePayments && isSwitching))}
+        isDisabled={Boolean(isBundled || (canActivatePayments && isSaving))}
         onPress={isBundled ? explainBundled : undefined}
         onSwitch={press}
         testID={`payments-schedule-${id}`}

@@ -9,13 +9,12 @@ import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { useQuery } from '@/store';
-import { askNow } from '@/store/askNow';
 import { getScheduleAddressText } from '@/store/schedules/addressText';
 import { GET_SCHEDULES_FOR_BOOKING } from '@/store/schedules/queries';
 import type { ScheduleForBooking } from '@/store/schedules/types';
 
 import { ScheduleSwitch } from './ScheduleSwitch';
-import { useSwitchPayments } from './useSwitchPayments';
+import { usePaymentsSwitch } from './usePaymentsSwitch';
 
 declare module '@/components/sheets/ids' {
   interface SheetPayloads {
@@ -45,17 +44,14 @@ export function SchedulePaymentSheet({
 function Payments({ schedule: opened }: { schedule: ScheduleForBooking }) {
   const { data } = useQuery(GET_SCHEDULES_FOR_BOOKING);
   const schedule = data?.schedulesForBooking?.find(({ id }) => id === opened.id) ?? opened;
-  const { isSwitching, switchPayments } = useSwitchPayments(
-    async () => (await askNow(GET_SCHEDULES_FOR_BOOKING, {}))?.schedulesForBooking,
-  );
-  const isOn = Boolean(schedule.isOnlinePaymentEnabled);
+  const { value: isOn, choose, isSaving } = usePaymentsSwitch(schedule);
   return (
     <View>
       <ScheduleSwitch
         schedule={{ ...schedule, address: getScheduleAddressText(schedule, true) }}
         isOn={isOn}
-        isDisabled={isSwitching}
-        onSwitch={() => switchPayments(schedule.id, !isOn)}
+        isDisabled={isSaving}
+        onSwitch={() => choose(!isOn)}
         testID="schedule-payment"
       />
     </View>

@@ -29,7 +29,6 @@ type Params = AppointmentScreens[typeof SCREEN_KEY_APPOINTMENT_DETAILS];
 
 interface AppointmentRowsProps extends Pick<Params, 'episode' | 'navigateToPatientDisabled'> {
   appointment: Appointment;
-  onRefetch: () => void;
   isRefetching: boolean;
   paymentEnabled: boolean;
   isAdvanceAppointmentEnabled: boolean;
@@ -40,7 +39,6 @@ export function AppointmentRows({
   appointment,
   episode,
   navigateToPatientDisabled,
-  onRefetch,
   isRefetching,
   paymentEnabled,
   isAdvanceAppointmentEnabled,
@@ -55,7 +53,7 @@ export function AppointmentRows({
       <EpisodeItem episode={episode} patientId={appointment.patient?.id} />
       <ListSectionHeader>{loc.t('detalles_de_la_cita')}</ListSectionHeader>
       <DateItem start={appointment.start} end={appointment.end} />
-      <StatusItem appointment={appointment} onRefused={onRefetch} />
+      <StatusItem appointment={appointment} />
       <CanceledItem status={appointment.status} />
       <PaymentStatusItem appointment={appointment} paymentEnabled={paymentEnabled} />
       <SourceItem appointment={appointment} />
@@ -67,7 +65,7 @@ export function AppointmentRows({
       <ScheduleItem appointment={appointment} />
       <AIAssistantItem appointment={appointment} isRefetchingAppointment={isRefetching} />
       <NotificationSentItem status={appointment.status} />
-      <ConfirmationItem appointment={appointment} onRefused={onRefetch} />
+      <ConfirmationItem appointment={appointment} />
       <CommentsItem comments={appointment.comments} />
       <NotificationsItem
         appointment={appointment}

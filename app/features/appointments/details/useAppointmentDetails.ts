@@ -5,7 +5,6 @@ import { useOutcome } from '@/components/fetched/useOutcome';
 import { isNetworkError, messageOf } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { isUserTypePermissionGranted, PERMISSION__JOIN_VIDEO_CALL } from '@/core/permissions';
-import { setShouldRefresh } from '@/features/calendar/shared/atoms';
 import { popScreen } from '@/navigation';
 import { useQuery } from '@/store';
 import { GET_APPOINTMENT_BY_ID } from '@/store/appointments/queries';
@@ -52,8 +51,7 @@ export function useAppointmentDetails(id?: number) {
 }
 
 /**
- * Leaves a visit that can't be shown, or that the server no longer gives: someone may have deleted it,
- * which the calendar has to learn too. A lost connection alone leaves what is on screen.
+ * Leaves a visit that can't be shown, or that the server no longer gives: someone may have deleted it. A lost connection alone leaves what is on screen.
  */
 function useClosingWithout(isMissing: boolean, failure: unknown) {
   const isFocused = useIsFocused();
@@ -62,8 +60,7 @@ function useClosingWithout(isMissing: boolean, failure: unknown) {
 
   useEffect(() => {
     if (!isOver || !isFocused) return;
-    if (isRefused) setShouldRefresh(true);
-    else tellNetworkFailure(failure);
+    if (!isRefused) tellNetworkFailure(failure);
     popScreen();
   }, [isOver, isFocused, isRefused, failure]);
 }

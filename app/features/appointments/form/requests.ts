@@ -41,6 +41,7 @@ export const GET_AVAILABLE_ROOMS = gql`
       @rest(
         type: "[Room]"
         path: "/api/rooms/availability?scheduleId={args.scheduleId}&start={args.start}&end={args.end}&eventId={args.appointmentId}"
+        about: "visits schedules"
       ) {
       id
       name

@@ -43,7 +43,7 @@ const FIRST_DRAWING = { initialDrawBatchSize: 16 };
 const getKey = ({ type }: AgendaItem, index: number) => `${type}-${index}`;
 
 function Rows(props: SectionListProps) {
-  const { items, dayIndexes, todayIndex, selectedDayIndex, isRefreshing, refetchAgenda } = props;
+  const { items, dayIndexes, todayIndex, selectedDayIndex, isRefreshing } = props;
   const { isAllEventsView, showOnlyEvents = false, colorSchemas } = props;
   const list = useRef<FlashListRef<AgendaItem>>(null);
   const stickyDate = useRef<StickyDateHandle>(null);
@@ -73,7 +73,6 @@ function Rows(props: SectionListProps) {
           isAllEventsView={isAllEventsView}
           colorSchemas={colorSchemas}
           scrollByDay={(step) => scrollByDay(index, step)}
-          refetchAgenda={() => refetchAgenda(true)}
         />
       </View>
     </View>
@@ -101,7 +100,7 @@ function Rows(props: SectionListProps) {
             stickyDate.current?.update();
           }}
           onCommitLayoutEffect={() => stickyDate.current?.update()}
-          onRefresh={() => refetchAgenda()}
+          onRefresh={props.agenda.refresh}
           refreshing={isRefreshing}
           contentContainerStyle={showOnlyEvents ? styles.inset : styles.end}
         />

@@ -1,17 +1,15 @@
-import { useAtom, useAtomValue } from 'jotai';
+import { useAtomValue } from 'jotai';
 
 import { useRequest } from '@/components/fetched/useFetched';
 import { useOutcome } from '@/components/fetched/useOutcome';
 import { endOfDay, firstDay, getISOString, lastDay, startOfDay } from '@/core/dates';
-import { useOnChange } from '@/core/effects';
 import { useGetColorSchemas } from '@/store/colorSchemas';
-import { restartOpenQueries } from '@/store/link/openOperations';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 import { GET_SLOTS_AGENDA } from '../requests/queries';
 import type { SlotsAgenda, SlotsAgendaRequest } from '../requests/types';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
-import { selectedDateAtom, shouldRefreshAtom } from '../shared/atoms';
+import { selectedDateAtom } from '../shared/atoms';
 import { type AgendaRows, dropDayRows, getSelectedDateIndex, getTodayIndex } from './agendaRows';
 
 const NO_ROWS: AgendaRows = { items: [], dayIndexes: [] };
@@ -54,7 +52,6 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
   const { input, isReady, doctor } = useAgendaInput(options);
   // Asked for together with the rows, which don't wait for them.
   const colorSchemas = useGetColorSchemas();
-  const [shouldRefresh, setShouldRefresh] = useAtom(shouldRefreshAtom);
   const selectedDate = useAtomValue(selectedDateAtom);
 
   const { outcome } = useRequest(GET_SLOTS_AGENDA, {
@@ -69,20 +66,6 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
     isEmpty: ({ items }) => items.length === 0,
   });
 
-  /** Silent: after a change, whose place shows its own spinner. */
-  async function refetchAgenda(isSilent = false) {
-    if (!isSilent) return agenda.refresh();
-    // What is still on its way may have been answered before the change.
-    restartOpenQueries('getSlotsAgenda');
-    await outcome.refetch().catch(() => undefined);
-  }
-
-  useOnChange(shouldRefresh, () => {
-    if (!shouldRefresh) return;
-    setShouldRefresh(false);
-    if (isReady) refetchAgenda(true);
-  });
-
   const rows = agenda.data ?? NO_ROWS;
   return {
     ...rows,
@@ -91,7 +74,6 @@ export function useSlotsAgenda(options: AgendaOptions = {}) {
     selectedDayIndex: getSelectedDateIndex({ selectedDate, ...rows }),
     colorSchemas,
     isRefreshing: agenda.isRefreshing,
-    refetchAgenda,
   };
 }
 

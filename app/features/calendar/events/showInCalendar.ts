@@ -1,10 +1,9 @@
 import { getISOString } from '@/core/dates';
 
-import { type LastEvent, setLastEvent, setSelectedDate, setShouldRefresh } from '../shared/atoms';
+import { type LastEvent, setLastEvent, setSelectedDate } from '../shared/atoms';
 
-/** Moves the calendar to an event that was just saved; once loaded anew, it bounces the event. */
+/** Moves the calendar to an event that was just saved; once it has the event, it bounces it. */
 export function showInCalendar(event: LastEvent) {
   setSelectedDate(getISOString({ date: event.start, useLocalTimezone: true }));
-  setShouldRefresh(true);
   setLastEvent(event);
 }

@@ -1,9 +1,7 @@
 import { useDeletion } from '@/components/saving/useDeletion';
 import type { SheetId } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
-
-import { setShouldRefresh } from '../shared/atoms';
-import { handleSyncIssues } from '../shared/syncIssues';
+import { untilUpToDate } from '@/store/freshness/changes';
 
 /** Deletes the sheet's event, and closes the sheet once the calendar can tell; a failure keeps it. */
 export function useEventDeletion(sheetId: SheetId) {
@@ -14,8 +12,7 @@ export function useEventDeletion(sheetId: SheetId) {
     remove(async () => {
       try {
         await sendDeletion();
-        await handleSyncIssues();
-        setShouldRefresh(true);
+        await untilUpToDate();
         await hideSheet();
       } finally {
         onDone();

@@ -33,7 +33,7 @@ export interface Block
 
 export const GET_BLOCK = gql`
   query getBlock($id: Int!) {
-    block(id: $id) @rest(type: "Block", path: "/api/blocks/{args.id}") {
+    block(id: $id) @rest(type: "Block", path: "/api/blocks/{args.id}", about: "visits") {
       id
       allDay
       blockMedicalCenterId
@@ -52,7 +52,12 @@ export const GET_BLOCK = gql`
 export const CREATE_BLOCK_BACKGROUND = gql`
   mutation createBlockBackground($input: BlockRequest!) {
     createBlockBackground(input: $input)
-      @rest(type: "CreateBlockBackground", path: "/api/blocks", method: "POST") {
+      @rest(
+        type: "CreateBlockBackground"
+        path: "/api/blocks"
+        method: "POST"
+        changes: "visits schedules"
+      ) {
       id
       allDay
       blockMedicalCenterId
@@ -73,7 +78,12 @@ export const CREATE_BLOCK_BACKGROUND = gql`
 export const MODIFY_BLOCK = gql`
   mutation modifyBlock($id: Int!, $input: BlockRequest!) {
     modifyBlock(id: $id, input: $input)
-      @rest(type: "Block", path: "/api/blocks/{args.id}", method: "PUT") {
+      @rest(
+        type: "Block"
+        path: "/api/blocks/{args.id}"
+        method: "PUT"
+        changes: "visits schedules"
+      ) {
       id
     }
   }
@@ -82,7 +92,12 @@ export const MODIFY_BLOCK = gql`
 export const DELETE_BLOCK = gql`
   mutation deleteBlock($blockId: Int!) {
     deleteBlock(blockId: $blockId)
-      @rest(type: "DeleteBlock", path: "/api/blocks/{args.blockId}", method: "DELETE") {
+      @rest(
+        type: "DeleteBlock"
+        path: "/api/blocks/{args.blockId}"
+        method: "DELETE"
+        changes: "visits schedules"
+      ) {
       NoResponse
     }
   }

@@ -13,6 +13,8 @@ export const GET_SLOTS_AGENDA = gql`
         path: "/api/slots-agenda/mobile"
         method: "POST"
         kind: "uncached"
+        about: "visits patients schedules"
+        lags: true
       ) {
       dayIndexes
       items
@@ -24,7 +26,12 @@ export const GET_SLOTS_AGENDA = gql`
 export const GET_CALENDAR_EVENTS = gql`
   query getCalendarEvents($input: CalendarEventsRequest!) {
     calendarEvents(input: $input)
-      @rest(type: "CalendarEvents", path: "/api/calendarevents/mobile", method: "POST") {
+      @rest(
+        type: "CalendarEvents"
+        path: "/api/calendarevents/mobile"
+        method: "POST"
+        about: "visits patients schedules"
+      ) {
       events
       unavailableHours
       workPeriods

@@ -48,7 +48,7 @@ type ById = { id: number };
 
 export const GET_REMINDER = gql`
   query getReminder($id: Int!) {
-    reminder(id: $id) @rest(type: "Reminder", path: "/api/reminders/{args.id}") {
+    reminder(id: $id) @rest(type: "Reminder", path: "/api/reminders/{args.id}", about: "visits") {
       id
       start
       title
@@ -64,7 +64,12 @@ export const GET_REMINDER = gql`
 export const SET_REMINDER_DONE = gql`
   mutation setReminderDone($id: Int!, $input: ReminderStatusRequest!) {
     setReminderDone(id: $id, input: $input)
-      @rest(type: "SetReminderDone", path: "/api/reminders/{args.id}/done", method: "POST") {
+      @rest(
+        type: "SetReminderDone"
+        path: "/api/reminders/{args.id}/done"
+        method: "POST"
+        changes: "visits"
+      ) {
       NoResponse
     }
   }
@@ -73,7 +78,12 @@ export const SET_REMINDER_DONE = gql`
 export const SET_REMINDER_UNDONE = gql`
   mutation setReminderUndone($id: Int!, $input: ReminderStatusRequest!) {
     setReminderUndone(id: $id, input: $input)
-      @rest(type: "SetReminderUndone", path: "/api/reminders/{args.id}/undone", method: "POST") {
+      @rest(
+        type: "SetReminderUndone"
+        path: "/api/reminders/{args.id}/undone"
+        method: "POST"
+        changes: "visits"
+      ) {
       NoResponse
     }
   }
@@ -82,7 +92,12 @@ export const SET_REMINDER_UNDONE = gql`
 export const REMOVE_REMINDER = gql`
   mutation removeReminder($id: Int!) {
     removeReminder(id: $id)
-      @rest(type: "RemoveReminder", path: "/api/reminders/{args.id}", method: "DELETE") {
+      @rest(
+        type: "RemoveReminder"
+        path: "/api/reminders/{args.id}"
+        method: "DELETE"
+        changes: "visits"
+      ) {
       NoResponse
     }
   }
@@ -91,7 +106,12 @@ export const REMOVE_REMINDER = gql`
 export const UPDATE_REMINDER = gql`
   mutation updateReminder($id: Int!, $input: ReminderRequest!) {
     updateReminder(id: $id, input: $input)
-      @rest(type: "UpdateReminder", path: "/api/reminders/{args.id}", method: "PUT") {
+      @rest(
+        type: "UpdateReminder"
+        path: "/api/reminders/{args.id}"
+        method: "PUT"
+        changes: "visits"
+      ) {
       NoResponse
     }
   }
@@ -100,7 +120,7 @@ export const UPDATE_REMINDER = gql`
 export const CREATE_REMINDER = gql`
   mutation createReminder($input: ReminderRequest!) {
     createReminder(input: $input)
-      @rest(type: "CreateReminder", path: "/api/reminders", method: "POST") {
+      @rest(type: "CreateReminder", path: "/api/reminders", method: "POST", changes: "visits") {
       id
       start
       title

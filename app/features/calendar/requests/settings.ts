@@ -11,7 +11,7 @@ export const UPDATE_CALENDAR_COLORS_TYPE = gql`
         type: "CalendarColorsType"
         path: "/api/settings/calendarColorsByType"
         method: "POST"
-        kind: "reference"
+        changes: "account schedules"
       ) {
       NoResponse
     }

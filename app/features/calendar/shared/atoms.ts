@@ -30,8 +30,6 @@ export const selectedDateAtom = atom<DateInput>(now());
 /** Each new value brings the grid of hours to the one that is running, but not before `earliest`. */
 export const presentHourAtom = atom({ earliest: 0 });
 export const lastEventAtom = doctorAtom<LastEvent | undefined>(undefined);
-/** Raised by whoever changed calendar data; the calendar on screen loads anew and lowers it. */
-export const shouldRefreshAtom = atom(false);
 /** The schedules that the user has hidden. */
 export const excludedSchedulesAtom = doctorAtom<number[]>([]);
 
@@ -44,7 +42,5 @@ export function showPresent(earliest = 0) {
   store.set(presentHourAtom, { earliest });
 }
 export const setLastEvent = (event?: LastEvent) => store.set(lastEventAtom, event);
-export const setShouldRefresh = (shouldRefresh: boolean) =>
-  store.set(shouldRefreshAtom, shouldRefresh);
 
 whenLeaving('session', () => setSelectedDate(now()));

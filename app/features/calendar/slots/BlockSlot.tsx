@@ -15,10 +15,9 @@ import { getTimeSlotRange } from './timeRange';
 
 interface BlockSlotProps {
   block: BlockItem;
-  refetchAgenda: () => Promise<unknown>;
 }
 
-export function BlockSlot({ block, refetchAgenda }: BlockSlotProps) {
+export function BlockSlot({ block }: BlockSlotProps) {
   const { id, start, comments } = block;
   const row = blockRow(id);
   const isBusy = useIsRowBusy(row);
@@ -37,7 +36,7 @@ export function BlockSlot({ block, refetchAgenda }: BlockSlotProps) {
           icon={QvIcons.ActionRevert}
           label={loc.t('block_traceability_modal_block_cta_unblock')}
           isBusy={isBusy}
-          onPress={() => runOnRow(row, () => deleteBlock(id, refetchAgenda))}
+          onPress={() => runOnRow(row, () => deleteBlock(id))}
           testID="delete-block"
         />
       </Touchable>

@@ -17,10 +17,9 @@ import { RowAction } from './RowAction';
 
 interface FreeSlotProps {
   item: FreeSlotItem;
-  refetchAgenda: () => Promise<unknown>;
 }
 
-export function FreeSlot({ item, refetchAgenda }: FreeSlotProps) {
+export function FreeSlot({ item }: FreeSlotProps) {
   const { start, end, schedule } = item;
   const row = `free ${schedule?.id} ${start}`;
   const isBusy = useIsRowBusy(row);
@@ -51,9 +50,7 @@ export function FreeSlot({ item, refetchAgenda }: FreeSlotProps) {
         label={loc.t('bloquear')}
         isBusy={isBusy}
         onPress={
-          schedule
-            ? () => runOnRow(row, () => blockFreeSlot({ start, end, schedule }, refetchAgenda))
-            : undefined
+          schedule ? () => runOnRow(row, () => blockFreeSlot({ start, end, schedule })) : undefined
         }
         testID="block-free-slot"
       />

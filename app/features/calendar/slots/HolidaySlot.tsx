@@ -15,10 +15,9 @@ import { getTimeSlotRange } from './timeRange';
 
 interface HolidaySlotProps {
   holiday: HolidayItem;
-  refetchAgenda: () => Promise<unknown>;
 }
 
-export function HolidaySlot({ holiday, refetchAgenda }: HolidaySlotProps) {
+export function HolidaySlot({ holiday }: HolidaySlotProps) {
   const { externalId, start, name, comments, schedule } = holiday;
   const row = `holiday ${externalId}`;
   return (
@@ -34,9 +33,7 @@ export function HolidaySlot({ holiday, refetchAgenda }: HolidaySlotProps) {
           label={loc.t('delete_generic')}
           isBusy={useIsRowBusy(row)}
           onPress={
-            schedule
-              ? () => runOnRow(row, () => deleteHoliday(schedule.id, externalId, refetchAgenda))
-              : undefined
+            schedule ? () => runOnRow(row, () => deleteHoliday(schedule.id, externalId)) : undefined
           }
         />
       </Touchable>

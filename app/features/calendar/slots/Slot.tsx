@@ -40,13 +40,12 @@ export interface SlotProps {
   todayIndex: number;
   /** To the day before or after the row's own. */
   scrollByDay: (step: 1 | -1) => void;
-  refetchAgenda: () => Promise<unknown>;
   isAllEventsView: boolean;
   /** Read once for the whole list: asking the store in each row slows the scrolling down. */
   colorSchemas?: readonly ColorSchema[];
 }
 
-function SlotContent({ item, refetchAgenda, isAllEventsView, colorSchemas }: SlotProps) {
+function SlotContent({ item, isAllEventsView, colorSchemas }: SlotProps) {
   switch (item.type) {
     case ITEM.SCHEDULE:
       return <ScheduleItem schedule={item} />;
@@ -58,11 +57,11 @@ function SlotContent({ item, refetchAgenda, isAllEventsView, colorSchemas }: Slo
         />
       );
     case ITEM.BLOCK:
-      return <BlockSlot block={item} refetchAgenda={refetchAgenda} />;
+      return <BlockSlot block={item} />;
     case ITEM.FREE_SLOT:
-      return <FreeSlot item={item} refetchAgenda={refetchAgenda} />;
+      return <FreeSlot item={item} />;
     case ITEM.HOLIDAY:
-      return <HolidaySlot holiday={item} refetchAgenda={refetchAgenda} />;
+      return <HolidaySlot holiday={item} />;
     case ITEM.REMINDER:
       return <ReminderSlot reminder={item} shouldDisplayHour={isAllEventsView} />;
     default:

@@ -1,30 +1,20 @@
 import { trackEvent } from '@/analytics';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getStoreClient } from '@/store';
+import { untilUpToDate } from '@/store/freshness/changes';
 import { DELETE_HOLIDAY } from '@/store/schedules/mutations';
 
 import { CREATE_BLOCK_BACKGROUND, DELETE_BLOCK } from '../requests/blocks';
-import { handleSyncIssues } from '../shared/syncIssues';
 
-type Refetch = () => Promise<unknown>;
-
-/** Sends the change and shows the agenda that holds it; a failure leaves the list as it was. */
-async function changeAgenda(sendChange: () => Promise<unknown>, refetchAgenda: Refetch) {
-  try {
-    await sendChange();
-    await handleSyncIssues();
-    await refetchAgenda();
-  } catch (failure) {
-    tellNetworkFailure(failure);
-  }
+/** Takes until the agenda shows the change. */
+async function changeAgenda(sendChange: () => Promise<unknown>) {
+  await sendChange().catch(tellNetworkFailure);
+  await untilUpToDate();
 }
 
-export async function deleteBlock(blockId: number, refetchAgenda: Refetch) {
+export async function deleteBlock(blockId: number) {
   const client = await getStoreClient();
-  await changeAgenda(
-    () => client.mutate({ mutation: DELETE_BLOCK, variables: { blockId } }),
-    refetchAgenda,
-  );
+  await changeAgenda(() => client.mutate({ mutation: DELETE_BLOCK, variables: { blockId } }));
   trackEvent('dappEvents', 'blockCancel');
 }
 
@@ -34,18 +24,16 @@ interface SlotToBlock {
   schedule: { id: number; doctorId: number };
 }
 
-export async function blockFreeSlot({ start, end, schedule }: SlotToBlock, refetchAgenda: Refetch) {
+export async function blockFreeSlot({ start, end, schedule }: SlotToBlock) {
   const client = await getStoreClient();
   const input = { start, end, doctorId: schedule.doctorId, schedules: [schedule.id] };
-  await changeAgenda(
-    () => client.mutate({ mutation: CREATE_BLOCK_BACKGROUND, variables: { input } }),
-    refetchAgenda,
-  );
+  const variables = { input };
+  await changeAgenda(() => client.mutate({ mutation: CREATE_BLOCK_BACKGROUND, variables }));
 }
 
-export async function deleteHoliday(scheduleId: number, holidayId: string, refetchAgenda: Refetch) {
+export async function deleteHoliday(scheduleId: number, holidayId: string) {
   const client = await getStoreClient();
   const variables = { scheduleId, holidayId };
-  await changeAgenda(() => client.mutate({ mutation: DELETE_HOLIDAY, variables }), refetchAgenda);
+  await changeAgenda(() => client.mutate({ mutation: DELETE_HOLIDAY, variables }));
   trackEvent('dappAgenda', 'cancelHoliday');
 }

@@ -7,7 +7,12 @@ import { TimelineCalendarFrame } from './TimelineCalendarFrame';
 import { useSwipes } from './useSwipes';
 import { useTimeline } from './useTimeline';
 
-function TimelineCalendarView() {
+interface TimelineProps {
+  /** The header's refresh is under way. */
+  isRefreshing: boolean;
+}
+
+function TimelineCalendarView({ isRefreshing }: TimelineProps) {
   const { setCalendarWidth, onSwipe, failure, refresh, frame } = useTimeline();
   const area = useSwipes(onSwipe);
   return (
@@ -19,11 +24,17 @@ function TimelineCalendarView() {
     >
       {Boolean(failure) && <FailedPage failure={failure} onRetry={refresh} />}
       {!failure && frame.calendarWidth > 0 && (
-        <TimelineCalendarFrame key={`${frame.viewMode}-${frame.calendarWidth}`} {...frame} />
+        <TimelineCalendarFrame
+          key={`${frame.viewMode}-${frame.calendarWidth}`}
+          {...frame}
+          loading={frame.loading || isRefreshing}
+        />
       )}
     </View>
   );
 }
 
 /** Built anew for another doctor, so that nothing of the last one stays on the grid. */
-export const Timeline = () => <TimelineCalendarView key={useGetDoctor().doctorId} />;
+export const Timeline = (props: TimelineProps) => (
+  <TimelineCalendarView key={useGetDoctor().doctorId} {...props} />
+);

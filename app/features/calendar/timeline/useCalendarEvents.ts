@@ -1,15 +1,10 @@
-import { useAtom } from 'jotai';
-
 import { useRequest } from '@/components/fetched/useFetched';
 import { useOutcome } from '@/components/fetched/useOutcome';
-import { useOnChange } from '@/core/effects';
-import { restartOpenQueries } from '@/store/link/openOperations';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 import { GET_CALENDAR_EVENTS } from '../requests/queries';
 import { useSelectedSchedulesIds } from '../requests/useSelectedSchedulesIds';
-import { shouldRefreshAtom } from '../shared/atoms';
 import type { DatesRange } from './datesRange';
 
 /** A field of plain data comes as the server sent it. */
@@ -20,7 +15,6 @@ export function useCalendarEvents({ startDate, endDate }: DatesRange) {
   const doctor = useGetDoctor();
   const schedules = useGetSchedules();
   const selectedSchedules = useSelectedSchedulesIds();
-  const [shouldRefresh, setShouldRefresh] = useAtom(shouldRefreshAtom);
 
   const input = {
     from: startDate,
@@ -40,22 +34,12 @@ export function useCalendarEvents({ startDate, endDate }: DatesRange) {
       Array.isArray(calendarEvents?.events) ? calendarEvents : undefined,
   });
 
-  const refresh = () => outcome.refetch().catch(() => undefined);
-
-  useOnChange(shouldRefresh, () => {
-    if (!shouldRefresh) return;
-    setShouldRefresh(false);
-    // What is still on its way may have been answered before the change.
-    restartOpenQueries('getCalendarEvents');
-    refresh();
-  });
-
   const { events, unavailableHours, workPeriods } =
     calendar.data ?? query.previousData?.calendarEvents ?? {};
   return {
     loading: query.loading,
     failure: calendar.status === 'failed' ? calendar.failure : undefined,
-    refresh,
+    refresh: calendar.refresh,
     events: asList(events),
     unavailableHours: asList(unavailableHours),
     workPeriods: asList(workPeriods),

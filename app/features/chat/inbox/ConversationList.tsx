@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { FloatingButton } from '@/components/footer/FloatingButton';
 import { useModalState } from '@/components/modal/useModalState';
 import { Background } from '@/components/views/Background';
@@ -21,9 +20,8 @@ export function ConversationList() {
   const [listCategory, setListCategory] = useState<ListCategory>('Main');
   const [isSelectorOpened, setSelectorOpened] = useState(false);
   const [isPickerVisible, setPickerVisible] = useModalState();
-  const unread = useQuery(GET_UNREAD_COUNT);
-  // The tab's badge shows the same answer.
-  useOnReturn(() => unread.refetch().catch(() => undefined));
+  // The tab's badge, which has no screen of its own, follows.
+  useQuery(GET_UNREAD_COUNT);
 
   function choose(category: ListCategory) {
     setListCategory(category);

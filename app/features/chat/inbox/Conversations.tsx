@@ -1,6 +1,5 @@
 import { FetchedList } from '@/components/fetched/FetchedList';
 import { useFetchedList } from '@/components/fetched/useFetchedList';
-import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { Empty } from '@/components/views/Empty';
 import { loc } from '@/core/localisation';
 import { QvIcons } from '@/design-system/QvIcons';
@@ -22,7 +21,6 @@ export function Conversations({ category }: { category: ListCategory }) {
     },
     getKey,
   });
-  useOnReturn(() => conversations.update?.());
 
   const open = ({ patient, providerId }: Conversation) =>
     openScreenWithPush(CONVERSATION_SCREEN_KEY, {

@@ -19,6 +19,7 @@ export const GET_CONVERSATIONS_LIST = gql`
       @rest(
         type: "ConversationListResponse"
         path: "/api/v2/chat/patients/conversations?category={args.category}&limit=10&providerNextToken={args.providerNextToken}"
+        about: "conversations patients"
       ) {
       conversations
       providerNextToken

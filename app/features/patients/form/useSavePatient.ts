@@ -3,7 +3,6 @@ import { getDefaultStore } from 'jotai';
 import { FormWarning } from '@/components/saving/tellFailedSave';
 import { useFormSave } from '@/components/saving/useFormSave';
 import { loc } from '@/core/localisation';
-import { setShouldRefresh } from '@/features/calendar/shared/atoms';
 import { popScreen, replaceScreen } from '@/navigation';
 import {
   SCREEN_KEY_PATIENT_CREATE,
@@ -64,8 +63,6 @@ export function useSavePatient({ params, patient, places }: SaveInput) {
     const newest = await refreshPatient(id).catch(nameMissing);
     const changed = { ...newest, ...getChanges(opened, values), createdFrom, scheduleId };
     await update({ variables: { id, input: changed } });
-    // The calendar names its patients.
-    setShouldRefresh(true);
     if (!isAppointmentForm) return popScreen;
     return () => {
       trackReturn(isAppointmentForm);

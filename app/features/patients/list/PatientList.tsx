@@ -1,15 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
-import type { FetchedRows } from '@/components/fetched/fetched';
-import { useOnChange } from '@/core/effects';
 import { palette } from '@/design-system/palette';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_PATIENTS_SELECTION } from '@/navigation/screens/patients';
-import type { PatientRow } from '@/store/patients/types';
 
-import { isImportingContactsAtom } from '../importContacts/importing';
 import { openPatientDetail } from '../shared/openPatientDetail';
 import { PatientListItem } from '../shared/PatientListItem';
 import { PatientSearch } from '../shared/PatientSearch';
@@ -29,7 +23,6 @@ export function PatientList(props: PatientListProps) {
   const search = useGetPatients({ scheduleId, onlyActive: isFromAppointmentForm });
   const createPatient = useCreatePatient(props);
   const openImport = useOpenImport(props.importModalVisible);
-  useUpdates(search.patients);
 
   const { rows, getSection, countSection } = arrangeInSections(search.patients.data ?? []);
   const patients = search.patients.data ? { ...search.patients, data: rows } : search.patients;
@@ -59,15 +52,6 @@ export function PatientList(props: PatientListProps) {
       />
     </View>
   );
-}
-
-/** Patients are created, changed and deleted on other screens, and come by an import. */
-function useUpdates({ update }: FetchedRows<PatientRow>) {
-  const isImporting = useAtomValue(isImportingContactsAtom);
-  const isUpToDate = useIsFocused() && !isImporting;
-  useOnChange(isUpToDate, () => {
-    if (isUpToDate) update?.();
-  });
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: palette.white } });

@@ -1,4 +1,3 @@
-import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { useOutcome } from '@/components/fetched/useOutcome';
 import { loc } from '@/core/localisation';
 import { useQuery } from '@/store';
@@ -6,7 +5,6 @@ import { GET_PATIENT_SINGLE } from '@/store/patients/queries';
 
 import { explainMissing } from '../shared/PatientMissing';
 
-/** The patient, asked for anew each time the screen is returned to. */
 export function usePatient(id = 0) {
   const query = useQuery(GET_PATIENT_SINGLE, {
     variables: { id },
@@ -14,9 +12,6 @@ export function usePatient(id = 0) {
     notifyOnNetworkStatusChange: true,
   });
   const fetched = useOutcome(query, { question: id, select: ({ patient }) => patient });
-
-  const { refetch } = query;
-  useOnReturn(() => id && refetch().catch(() => undefined));
 
   // Also where the device still remembers the patient.
   return { fetched, refusal: id ? explainMissing(query.error) : loc.t('patient_not_found') };

@@ -15,7 +15,6 @@ import { GET_APPOINTMENT_BY_ID } from '@/store/appointments/queries';
 import type { Appointment } from '@/store/appointments/types';
 import { askNow } from '@/store/askNow';
 import { CREATE_EPISODE } from '@/store/records/mutations';
-import { noteEpisodeOfVisit } from '@/store/records/noteEpisodeOfVisit';
 import { GET_EHR_FIELDS } from '@/store/records/queries';
 
 import { determineRecordingStatus, STATUS_TYPES } from './status';
@@ -61,7 +60,6 @@ async function createDraft({ id: eventId, patientId }: RecordedVisit) {
   });
   const id = answer.data?.updateEpisode?.id;
   if (!id) throw new Error('The draft has no id');
-  noteEpisodeOfVisit(client, eventId, { id, date });
   return id;
 }
 

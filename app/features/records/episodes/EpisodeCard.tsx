@@ -27,14 +27,13 @@ interface EpisodeCardProps {
   episode: Episode;
   patientId: number;
   canWrite: boolean;
-  onDeleted: () => void;
 }
 
 /** When it was written and how it begins. */
-export function EpisodeCard({ episode, patientId, canWrite, onDeleted }: EpisodeCardProps) {
+export function EpisodeCard({ episode, patientId, canWrite }: EpisodeCardProps) {
   const { id, date, eventId, customFields } = episode;
   const [isCut, setIsCut] = useState(false);
-  const { isDeleting, askToDelete } = useEpisodeDeletion({ id, patientId, eventId }, onDeleted);
+  const { isDeleting, askToDelete } = useEpisodeDeletion({ id, patientId, eventId });
 
   function read() {
     trackEvent('ehrEpisodes', 'readEpisode');

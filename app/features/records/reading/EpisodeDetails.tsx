@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackCustomEvent } from '@/analytics';
 import { useFetched } from '@/components/fetched/useFetched';
-import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
 import { QvSpinner } from '@/components/QvSpinner';
@@ -57,7 +56,6 @@ export function EpisodeDetails({
 
   const hasFailed = fetched.status === 'failed';
   useLeaveAfterFailure(hasFailed, hasFailed && fetched.failure);
-  useOnReturn(fetched.refresh);
   useOnMount(() => trackCustomEvent({ category: 'ehr', action: 'ehr_episode_show', label: '' }));
 
   const canWrite = useWritesEpisodes();

@@ -5,7 +5,6 @@ import { trackEvent } from '@/analytics';
 import { FailedPage } from '@/components/fetched/FailedPage';
 import { FetchedList } from '@/components/fetched/FetchedList';
 import { useFetchedList } from '@/components/fetched/useFetchedList';
-import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
 import { useTabScroll } from '@/features/patients/shared/TabScrollView';
@@ -36,14 +35,11 @@ export function EpisodesTab({ patient: { id: patientId, ownerId } }: EpisodesTab
     variables: { patientId, params },
     getPage: ({ getEpisodeHistory: answer }) => ({
       rows: answer?.page,
-      total: answer?.total,
       next: answer?.page?.length === PAGE_SIZE && {
         params: { ...params, pageNumber: (answer.pageNumber ?? 0) + 1 },
       },
     }),
   });
-  // Episodes are written, changed and deleted on other screens.
-  useOnReturn(() => list.update?.());
 
   function clearFilter() {
     trackEvent('ehrEpisodes', 'cleanFilter');
@@ -91,7 +87,6 @@ export function EpisodesTab({ patient: { id: patientId, ownerId } }: EpisodesTab
             episode={episode}
             patientId={patientId}
             canWrite={canWrite}
-            onDeleted={list.refresh}
           />
         )}
       />

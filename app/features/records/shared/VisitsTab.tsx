@@ -6,7 +6,6 @@ import { FetchedList } from '@/components/fetched/FetchedList';
 import type { FetchedRows } from '@/components/fetched/fetched';
 import { useFetched } from '@/components/fetched/useFetched';
 import { useFetchedList } from '@/components/fetched/useFetchedList';
-import { useOnReturn } from '@/components/fetched/useOnReturn';
 import { Background } from '@/components/views/Background';
 import { getISOString } from '@/core/dates';
 import { loc } from '@/core/localisation';
@@ -59,17 +58,10 @@ export function VisitsTab({ patient, eventId }: VisitsTabProps) {
     variables: { patientId, extraArgs },
     getPage: ({ patientVisits: answer }) => ({
       rows: answer?.page,
-      total: answer?.total,
       next: answer?.page?.length === PAGE_SIZE && {
         extraArgs: { ...extraArgs, page: (answer.pageNumber ?? 0) + 1 },
       },
     }),
-  });
-
-  // Visits and their episodes change on other screens.
-  useOnReturn(() => {
-    next.refresh();
-    past.update?.();
   });
 
   const refreshing = {

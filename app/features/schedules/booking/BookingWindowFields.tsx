@@ -1,4 +1,5 @@
 import { FetchedView } from '@/components/fetched/FetchedView';
+import { useInstantSetting } from '@/components/saving/useInstantSetting';
 import { loc } from '@/core/localisation';
 import { QvText } from '@/design-system/QvText';
 import { SelectField } from '@/design-system/select/SelectField';
@@ -8,7 +9,6 @@ import { UPDATE_SCHEDULE_AVAILABILITY_BOUNDARIES } from '@/store/schedules/mutat
 import { GET_SCHEDULE_AVAILABILITY_BOUNDARIES } from '@/store/schedules/queries';
 
 import { useFreshAnswer } from '../useFreshAnswer';
-import { useInstantSetting } from './useInstantSetting';
 import {
   type BookingWindow,
   DEFAULT_WINDOW,

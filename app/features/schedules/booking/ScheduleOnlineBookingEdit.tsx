@@ -4,6 +4,7 @@ import { trackEvent } from '@/analytics';
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
+import { useInstantSetting } from '@/components/saving/useInstantSetting';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
 import { showToast, TOAST_DURATION } from '@/core/logger';
@@ -21,7 +22,6 @@ import type { ScheduleDetails } from '@/store/schedules/types';
 
 import { useFreshAnswer } from '../useFreshAnswer';
 import { BookingWindowFields } from './BookingWindowFields';
-import { useInstantSetting } from './useInstantSetting';
 
 /** Opens a schedule to patients, or closes it; each change is saved at once. */
 export function ScheduleOnlineBookingEdit({

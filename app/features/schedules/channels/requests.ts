@@ -34,6 +34,7 @@ export const GET_CHANNELS_BY_SCHEDULE_ID = gql`
       @rest(
         type: "[Channels]"
         path: "/api/VideoConsultation/schedule/{args.id}/CommunicationSettings"
+        about: "schedules"
       ) {
       channel
       channelId
@@ -52,7 +53,7 @@ export const UPDATE_CHANNELS = gql`
         type: "ChannelsUpdate"
         path: "/api/VideoConsultation/schedule/{args.id}/CommunicationSettings"
         method: "PUT"
-        kind: "reference"
+        changes: "schedules"
       ) {
       NoResponse
     }

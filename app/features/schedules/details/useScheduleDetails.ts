@@ -1,7 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-
 import { useFetched } from '@/components/fetched/useFetched';
-import { useOnChange } from '@/core/effects';
 import { GET_SCHEDULE, GET_SCHEDULE_EXCEPTIONS } from '@/store/schedules/queries';
 
 import { GET_CHANNELS_BY_SCHEDULE_ID } from '../channels/requests';
@@ -25,17 +22,10 @@ export function useScheduleDetails(scheduleId: number) {
     skip: !isVirtual,
     select: (data) => data.getChannels ?? undefined,
   });
-  const details = fetchedTogether({
+  return fetchedTogether({
     schedule,
     week,
     exceptions,
     ...(isVirtual && { channels }),
   });
-
-  const isFocused = useIsFocused();
-  useOnChange(isFocused, () => {
-    // Other screens change all of it.
-    if (isFocused) details.refresh();
-  });
-  return details;
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { FetchedView } from '@/components/fetched/FetchedView';
@@ -8,7 +7,6 @@ import { StretchedScrollView } from '@/components/list/StretchedScrollView';
 import { useDeletion } from '@/components/saving/useDeletion';
 import { Background } from '@/components/views/Background';
 import { format, LONG_DATE_FORMAT } from '@/core/dates';
-import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { getCapitalisedString } from '@/core/utils/texts';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
@@ -18,7 +16,6 @@ import { QvDivider } from '@/design-system/QvDivider';
 import { QvLink } from '@/design-system/QvLink';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
-import { setShouldRefresh } from '@/features/calendar/shared/atoms';
 import { openScreenWithPush, popScreen } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
 import {
@@ -43,10 +40,6 @@ export function ScheduleExceptionDetail({
   const hours = useFetched(GET_SCHEDULE_EXCEPTIONS, {
     variables: { scheduleId },
     select: (data) => data.getExceptions && getExceptionsForDate(date, data.getExceptions),
-  });
-  const isFocused = useIsFocused();
-  useOnChange(isFocused, () => {
-    if (isFocused) hours.refresh();
   });
   const { isDeleting, askToDelete } = useExceptionDeletion(scheduleId, date);
   const edit = () =>
@@ -104,7 +97,6 @@ function useExceptionDeletion(scheduleId: number, exceptionDate: string) {
   const deleteNow = () =>
     remove(async () => {
       await deleteException({ variables: { scheduleId, exceptionDate } });
-      setShouldRefresh(true);
       close();
     });
   const askToDelete = () =>

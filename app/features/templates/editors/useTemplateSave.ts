@@ -5,24 +5,16 @@ import { showToast, type ToastOptions } from '@/core/logger';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 
-import {
-  ADD_TEMPLATE,
-  EDIT_TEMPLATE,
-  GET_TEMPLATES,
-  REMOVE_TEMPLATE,
-  type TemplateInput,
-} from '../requests';
+import { ADD_TEMPLATE, EDIT_TEMPLATE, REMOVE_TEMPLATE, type TemplateInput } from '../requests';
 
 /** The list below shows the change itself. */
 const BRIEFLY = 300;
 
-const withLists = { refetchQueries: [GET_TEMPLATES] };
-
 /** Saves or deletes a template once and closes its editor, which stays as it is after a failure. */
 export function useTemplateSave(id?: number | string) {
-  const { action: add } = useMutation(ADD_TEMPLATE, withLists);
-  const { action: edit } = useMutation(EDIT_TEMPLATE, withLists);
-  const { action: remove } = useMutation(REMOVE_TEMPLATE, withLists);
+  const { action: add } = useMutation(ADD_TEMPLATE);
+  const { action: edit } = useMutation(EDIT_TEMPLATE);
+  const { action: remove } = useMutation(REMOVE_TEMPLATE);
   const { isSaving, save } = useFormSave();
   const close = useCloseScreen();
 

@@ -6,7 +6,12 @@ import { gql } from '@/store/document';
 export const GET_PROFILE_CHAT_ENABLED = gql`
   query getProfileChatEnabled {
     profileChatEnabled
-      @rest(type: "ProfileChatEnabled", path: "/api/profile/chat-enabled", kind: "uncached") {
+      @rest(
+        type: "ProfileChatEnabled"
+        path: "/api/profile/chat-enabled"
+        kind: "uncached"
+        about: "account"
+      ) {
       id
     }
   }
@@ -15,7 +20,12 @@ export const GET_PROFILE_CHAT_ENABLED = gql`
 export const UPDATE_PROFILE_CHAT_ENABLED = gql`
   mutation updateProfileChatEnabled($input: Payload!) {
     updateProfileChatEnabled(input: $input)
-      @rest(type: "ProfileChatEnabled", path: "/api/profile/chat-enabled", method: "PUT") {
+      @rest(
+        type: "ProfileChatEnabled"
+        path: "/api/profile/chat-enabled"
+        method: "PUT"
+        changes: "account"
+      ) {
       id
     }
   }

@@ -1,7 +1,7 @@
 import { trackEvent } from '@/analytics';
 import { useDeletion } from '@/components/saving/useDeletion';
-import { isNetworkError, logErrorFromException, messageOf } from '@/core/logger';
-import { getCalendarSettings, setShouldRefresh } from '@/features/calendar/shared/atoms';
+import { logErrorFromException } from '@/core/logger';
+import { getCalendarSettings } from '@/features/calendar/shared/atoms';
 import { handleSyncIssues } from '@/features/calendar/shared/syncIssues';
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
@@ -20,7 +20,7 @@ interface Cancellation extends Notices {
 export type Cancelling = ReturnType<typeof useCancelAppointment>;
 
 /** Cancels a visit and goes back to the calendar, which then shows it. */
-export function useCancelAppointment(onRefused: () => void) {
+export function useCancelAppointment() {
   const { action: sendCancellation } = useMutation(CANCEL_APPOINTMENT);
   const { isDeleting, remove } = useDeletion();
   const leadOn = useLeadOn();
@@ -42,8 +42,6 @@ export function useCancelAppointment(onRefused: () => void) {
         errorFromExceptionValue: failure,
         errorMessageOrigin: 'ON_CANCEL_APPOINTMENT_ERROR',
       });
-      // Someone else may have changed the visit meanwhile.
-      if (!isNetworkError(messageOf(failure))) onRefused();
       throw failure;
     }
   }
@@ -58,7 +56,6 @@ export function useCancelAppointment(onRefused: () => void) {
       });
       await handleSyncIssues();
       leadOn(() => openScreenWithPush(SCREEN_KEY_CALENDAR));
-      setShouldRefresh(true);
     });
 
   return { isCancelling: isDeleting, cancel };

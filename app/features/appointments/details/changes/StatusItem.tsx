@@ -1,31 +1,37 @@
 import { trackEvent } from '@/analytics';
+import { useInstantSetting } from '@/components/saving/useInstantSetting';
 import { ATTENDANCE_STATUS } from '@/core/appointmentStatus';
 import { getIsDateBeforeEndOfToday } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { showAlert } from '@/platform/alert';
+import { useMutation } from '@/store';
+import { UPDATE_ATTENDANCE } from '@/store/appointments/mutations';
 import type { Appointment } from '@/store/appointments/types';
 
 import { DetailsItem } from '../rows/DetailsItem';
 import { AttendanceToggle } from './AttendanceToggle';
 import { getIsAttendanceCancelationWithConfirmation } from './attendance';
-import { useAttendance } from './useAttendance';
 
 interface StatusItemProps {
   appointment: Appointment;
-  onRefused: () => void;
 }
 
 const { UNKNOWN, VISITED, NOT_VISITED } = ATTENDANCE_STATUS;
 
 /** Whether the patient came, once that can be said. */
-export function StatusItem({ appointment, onRefused }: StatusItemProps) {
-  const { attendance, mark } = useAttendance(appointment, onRefused);
-  const { start } = appointment;
+export function StatusItem({ appointment }: StatusItemProps) {
+  const { id, start } = appointment;
+  const { action: update } = useMutation(UPDATE_ATTENDANCE);
+  const { value: attendance, choose } = useInstantSetting(appointment.attendance, (status) =>
+    update({
+      variables: { appointmentId: id, attendanceStatus: status ?? UNKNOWN, date: start ?? '' },
+    }),
+  );
   if (!start || !getIsDateBeforeEndOfToday(start)) return null;
 
   function save(pressed: number) {
     // Pressed again, the mark goes.
-    mark(pressed === attendance ? UNKNOWN : pressed);
+    choose(pressed === attendance ? UNKNOWN : pressed);
     trackEvent('appointment', 'changeAttendance', {
       label: pressed === VISITED ? 'Completed' : 'Absent',
     });

@@ -14,7 +14,11 @@ interface BookingAnswer {
 const GET_BOOKING_ANSWERS = gql`
   query getBookingAnswers($bookingId: Int!) {
     bookingAnswers(bookingId: $bookingId)
-      @rest(type: "BookingRules", path: "/api/bookingRules/answers/{args.bookingId}") {
+      @rest(
+        type: "BookingRules"
+        path: "/api/bookingRules/answers/{args.bookingId}"
+        about: "visits"
+      ) {
       answers
     }
   }

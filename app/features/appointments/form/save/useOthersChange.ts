@@ -8,9 +8,9 @@ import { useLazyQuery } from '@/store';
 import type { AppointmentForEdition } from '@/store/appointments/editionTypes';
 import { GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
 import type { AppointmentFormValues, AppointmentRequest } from '@/store/appointments/requestTypes';
+import { noteChange } from '@/store/freshness/changes';
 
 import { toRequestTime } from '../times';
-import { refreshVisit } from './refreshVisit';
 
 const NOT_FOUND = 404;
 
@@ -38,14 +38,15 @@ const readDecisions = (
 const readVisit = (visit: AppointmentForEdition) =>
   readDecisions(visit, visit.startDateTime, visit.schedule?.id);
 
-async function tell(text: TranslationKey): Promise<never> {
-  await refreshVisit();
+function tell(text: TranslationKey): never {
+  noteChange(['visits']);
   throw new Error(loc.t(text));
 }
 
-function explain(failure: unknown): Promise<never> {
+function explain(failure: unknown): never {
   const isGone = failure instanceof RefusedError && failure.status === NOT_FOUND;
-  return isGone ? tell('appointment_deleted_meanwhile') : Promise.reject(failure);
+  if (isGone) tell('appointment_deleted_meanwhile');
+  throw failure;
 }
 
 /**
@@ -63,11 +64,11 @@ export function useOthersChange(opened?: AppointmentForEdition) {
     const { data } = await ask({ variables: { id: known.current.id } }).catch(explain);
     const current = data?.AppointmentForEdition;
     if (!current) return;
-    if (handleStatus(current.status).isCanceled) await tell('appointment_cancelled_meanwhile');
+    if (handleStatus(current.status).isCanceled) tell('appointment_cancelled_meanwhile');
     const now = readVisit(current);
     if (!equal(now, readVisit(known.current)) && !equal(now, sent.current)) {
       known.current = current;
-      await tell('appointment_changed_meanwhile');
+      tell('appointment_changed_meanwhile');
     }
     sent.current = readDecisions(request, request.startDateTime, request.scheduleId);
   };

@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { useFormSave } from '@/components/saving/useFormSave';
 import { format, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
 import { rememberDoctor } from '@/core/forgetting';
-import { setLastEvent, setSelectedDate, setShouldRefresh } from '@/features/calendar/shared/atoms';
+import { setLastEvent, setSelectedDate } from '@/features/calendar/shared/atoms';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { handleSyncIssues } from '@/features/calendar/shared/syncIssues';
 import { showFirstVisitSheetAtom } from '@/features/startGuide/shared/atoms';
@@ -19,7 +19,6 @@ import type { AppointmentFormValues, AppointmentRequest } from '@/store/appointm
 
 import type { LoadedFormProps } from '../AppointmentForm';
 import { getCalendarDate, toRequestTime } from '../times';
-import { refreshVisit } from './refreshVisit';
 import { useBooking } from './useBooking';
 import { useOthersChange } from './useOthersChange';
 
@@ -70,13 +69,8 @@ export function useSaveAppointment({ params, appointment }: LoadedFormProps) {
     setSelectedDate(getCalendarDate(start));
     if (id) setLastEvent({ id, start, eventType: EVENT_TYPE.APPOINTMENT });
     // Who has gone elsewhere meanwhile stays there.
-    if (navigation.isFocused()) {
-      popToScreen(SCREEN_KEY_CALENDAR);
-      setShouldRefresh(true);
-    } else {
-      close();
-      refreshVisit();
-    }
+    if (navigation.isFocused()) popToScreen(SCREEN_KEY_CALENDAR);
+    else close();
     if (params.showCreateVisitGuide) getDefaultStore().set(showFirstVisitSheetAtom, true);
   }
 

@@ -4,7 +4,6 @@ import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
-import { isNetworkError } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getEventDateText } from '@/features/calendar/shared/eventTexts';
 import { useMutation, useQuery } from '@/store';
@@ -12,7 +11,6 @@ import type { Schedule } from '@/store/schedules/types';
 import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 
 import { type Block, DELETE_BLOCK, GET_BLOCK } from '../../requests/blocks';
-import { setShouldRefresh } from '../../shared/atoms';
 import type { EventItem } from '../details/EventDetails';
 import { useShowSkeleton } from '../details/useShowSkeleton';
 import { useEventDeletion } from '../useEventDeletion';
@@ -48,8 +46,6 @@ export function useBlockDetails({
   useOnChange(error, () => {
     if (!error) return;
     tellNetworkFailure(error);
-    // Perhaps a colleague has deleted it.
-    if (!isNetworkError(error.message)) setShouldRefresh(true);
     hideSheet();
   });
 

@@ -6,9 +6,9 @@ import { hideBottomSheet } from '@/components/sheets/show';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
-import { isNetworkError, logErrorFromException } from '@/core/logger';
+import { logErrorFromException } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
-import { setLastEvent, setSelectedDate, setShouldRefresh } from '@/features/calendar/shared/atoms';
+import { setLastEvent, setSelectedDate } from '@/features/calendar/shared/atoms';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { getEventDateText } from '@/features/calendar/shared/eventTexts';
 import { PatientPanel } from '@/features/patients/shared/PatientPanel';
@@ -56,8 +56,6 @@ export function useReminderDetails({
   useOnChange(error, () => {
     if (!error) return;
     tellNetworkFailure(error);
-    // Perhaps a colleague has deleted it.
-    if (!isNetworkError(error.message)) setShouldRefresh(true);
     hideSheet();
   });
 
@@ -71,7 +69,6 @@ export function useReminderDetails({
     run(async () => {
       try {
         await send();
-        setShouldRefresh(true);
       } catch (errorFromExceptionValue) {
         tellNetworkFailure(errorFromExceptionValue);
         logErrorFromException({ errorFromExceptionValue, errorMessageOrigin });

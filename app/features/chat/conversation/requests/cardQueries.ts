@@ -30,6 +30,7 @@ export const GET_VISIT_STATUS_IN_BATCH = gql`
         path: "/api/chat/booking/messages-data"
         method: "POST"
         kind: "uncached"
+        about: "visits"
       ) {
       messagesData
     }

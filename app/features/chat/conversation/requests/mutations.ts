@@ -10,6 +10,7 @@ export const MOVE_TO_FOLDER = gql`
         type: "MoveToFolder"
         path: "/api/chat/patients/{args.patientId}/conversation?conversationType={args.conversationType}"
         method: "PUT"
+        changes: "conversations"
       ) {
       id
     }
@@ -26,6 +27,7 @@ export const MOVE_TO_FOLDER_BY_PROVIDER_ID = gql`
         type: "MoveToFolderByProviderId"
         path: "/api/chat/patients/conversation/category"
         method: "PUT"
+        changes: "conversations"
       ) {
       NoResponse
     }

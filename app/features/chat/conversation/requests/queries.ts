@@ -10,6 +10,7 @@ export const GET_CHAT_MIGRATION_STATUS = gql`
       @rest(
         type: "MigrationStatusResponse"
         path: "/api/v2/chat/patients/{args.patientId}/migration-status"
+        about: "conversations patients"
       ) {
       isMigratedToChatApp
     }
@@ -27,6 +28,7 @@ export const GET_CHAT_CONVERSATION_DATA = gql`
       @rest(
         type: "ConversationDataStatusResponse"
         path: "/api/v2/chat/patients/{args.patientId}/conversation"
+        about: "conversations patients"
       ) {
       providerId
       lastReadBrowserPageAt
@@ -50,6 +52,7 @@ export const GET_CHAT_PATIENT_DATA = gql`
       @rest(
         type: "PatientDataStatusResponse"
         path: "/api/v2/chat/patients/{args.patientId}/patient-data"
+        about: "conversations patients"
       ) {
       canBookOnline
       fullName
@@ -93,6 +96,7 @@ export const GET_CONVERSATION_DATA = gql`
       @rest(
         type: "ConversationResponse"
         path: "/api/chat/patients/{args.patientId}/conversation"
+        about: "conversations patients"
       ) {
       channelUrl
       members
@@ -108,6 +112,7 @@ export const GET_CONVERSATION_DATA_BY_PROVIDER_ID = gql`
       @rest(
         type: "ConversationResponse"
         path: "/api/chat/patients/conversation/provider-id/{args.providerId}"
+        about: "conversations patients"
       ) {
       channelUrl
       members

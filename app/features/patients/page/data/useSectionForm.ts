@@ -4,7 +4,6 @@ import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { messageOf, success } from '@/core/logger';
 import { setErrors, useForm } from '@/design-system/forms/useForm';
-import { setShouldRefresh } from '@/features/calendar/shared/atoms';
 import { SCREEN_KEY_PATIENT_DATA_EDIT_SECTION } from '@/navigation/screens/patients';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
@@ -12,7 +11,6 @@ import { UPDATE_PATIENT_DATA } from '@/store/patients/mutations';
 import type { Patient } from '@/store/patients/types';
 
 import { nameMissing } from '../../shared/PatientMissing';
-import { refreshPatient } from '../../shared/refreshPatient';
 import type { SectionParams } from './EditSection';
 import { type DataField, sections } from './fields';
 import { type FormValues, getChanges, getFormValues } from './formValues';
@@ -64,10 +62,6 @@ export function useSectionForm(patient: Patient, { sectionId, draft }: SectionPa
       nameMissing(failure);
     }
     trackEvent('ehrPatientData', 'editDataSaved', { properties: { data_category: sectionId } });
-    // The calendar names its patients.
-    setShouldRefresh(true);
-    // It is saved: the screens behind may show it a little later.
-    await refreshPatient(patient.id).catch(() => undefined);
     success({ message: loc.t('ehr_patient_data_saved_success_toast'), asToast: true });
     close();
   }

@@ -18,7 +18,6 @@ import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_GALLERY } from '@/navigation/screens/patients';
 import { showAlert } from '@/platform/alert';
 import { useMutation } from '@/store';
-import { GET_PATIENT_FILES } from '@/store/patients/queries';
 import type { PatientFile } from '@/store/patients/types';
 
 import { RenameDialog } from './RenameDialog';
@@ -71,9 +70,7 @@ export function FileRow({ file, patientId }: FileRowProps) {
 }
 
 function useFileDeletion({ file: { id: fileId }, patientId }: FileRowProps) {
-  const { action: deleteFile } = useMutation(DELETE_FILE, {
-    refetchQueries: [{ query: GET_PATIENT_FILES, variables: { id: patientId } }],
-  });
+  const { action: deleteFile } = useMutation(DELETE_FILE);
   const { remove } = useDeletion();
 
   async function deleteNow() {

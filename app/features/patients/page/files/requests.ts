@@ -10,6 +10,7 @@ export const RENAME_FILE = gql`
         type: "PatientFile"
         path: "/api/patients/{args.patientId}/files/{args.fileId}/name"
         method: "PUT"
+        changes: "patients"
       ) {
       id
       fileName
@@ -27,6 +28,7 @@ export const DELETE_FILE = gql`
         type: "DeleteFileResponse"
         path: "/api/patients/{args.patientId}/files/{args.fileId}"
         method: "DELETE"
+        changes: "patients"
       ) {
       id
     }
@@ -42,6 +44,7 @@ export const UPLOAD_FILE = gql`
         path: "/api/patients/{args.patientId}/files"
         method: "POST"
         bodySerializer: "imageData"
+        changes: "patients"
       ) {
       id
     }
@@ -59,6 +62,7 @@ export const UPLOAD_PATIENT_PICTURE = gql`
         path: "/api/patients/{args.patientId}/picture"
         method: "POST"
         bodySerializer: "imageDataWithPath"
+        changes: "patients"
       ) {
       id
     }

@@ -30,8 +30,6 @@ import type { Patient } from '@/store/patients/types';
 import { GET_PROFILE } from '@/store/user/queries';
 import { useProfileAccesses } from '@/store/user/useProfileAccesses';
 
-import { refreshPatient } from '../../shared/refreshPatient';
-
 /** What can be done with the patient beside reaching them. */
 export function usePatientMenu(patient: Patient) {
   const { id, phone, blocked, hasChatBlocked, isFromMedicalCenter } = patient;
@@ -48,7 +46,6 @@ export function usePatientMenu(patient: Patient) {
     setIsChanging(true);
     try {
       await send();
-      await refreshPatient(id);
     } catch (failure) {
       tellNetworkFailure(failure);
     }

@@ -44,8 +44,6 @@ export function useMedicalInfoForm(patient: Patient, params: MedicalInfoParams) 
       },
     };
     await update({ variables: { patientId: patient.id, input } });
-    // It is saved: the screens behind may show it a little later.
-    await refreshPatient(patient.id).catch(() => undefined);
     close();
   }
 

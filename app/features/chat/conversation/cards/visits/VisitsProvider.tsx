@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useRef, useState } from 'react';
 
-import { useOnChange, useOnMount } from '@/core/effects';
-import { onAppStateChange } from '@/platform/appState';
+import { useOnChange } from '@/core/effects';
 import { getStoreClient } from '@/store';
+import { useAskingAnew } from '@/store/freshness/useAskingAnew';
 
 import { GET_VISIT_STATUS_IN_BATCH, type MessageVisit } from '../../requests/cardQueries';
 import type { ChatMessage } from '../../session/chatMessage';
@@ -74,11 +73,8 @@ function useVisits(messages: ChatMessage[], reconnections: number) {
     void fetchVisits(visitMessages.filter((message) => changed.has(visitIdOf(message))));
   });
 
-  const isFocused = useIsFocused();
-  useOnChange(`${isFocused} ${reconnections}`, () => {
-    if (isFocused) void fetchAgain();
-  });
-  useOnMount(() => onAppStateChange((state) => void (state === 'active' && fetchAgain())));
+  useAskingAnew(GET_VISIT_STATUS_IN_BATCH, undefined, fetchAgain);
+  useOnChange(reconnections, () => void fetchAgain());
 
   return { visits, fetchOneAgain };
 }

@@ -1,0 +1,53 @@
+import type { DocumentNode, OperationVariables, WatchQueryFetchPolicy } from '@apollo/client';
+import { getMainDefinition } from '@apollo/client/utilities/internal';
+import type { FieldNode, OperationDefinitionNode } from 'graphql';
+
+import { directive, textArgument } from '../link/shape';
+import { getLastChange } from './changes';
+
+/** How fresh an answer must be, as the `kind` of its document's REST directive says. */
+const POLICIES = {
+  /** Medical and calendar data: the last answer shows while the server is asked, each time. */
+  live: 'cache-and-network',
+  /** What seldom changes: asked once, and again after a return to the app or a change of its subject. */
+  reference: 'cache-first',
+  /** What must never be kept. */
+  uncached: 'no-cache',
+  /** The client-only fields. */
+  local: 'cache-only',
+} satisfies Record<string, WatchQueryFetchPolicy>;
+
+type Kind = keyof typeof POLICIES;
+
+function kindOf(document: DocumentNode): Kind {
+  const { selectionSet } = getMainDefinition(document) as OperationDefinitionNode;
+  const [field] = selectionSet.selections as FieldNode[];
+  if (!field || directive(field, 'client')) return 'local';
+  const rest = directive(field, 'rest');
+  // The marketplace's own documents are all about the account.
+  const kind = rest ? (textArgument(rest, 'kind') ?? 'live') : 'reference';
+  if (!(kind in POLICIES)) throw new Error(`No kind of data is called "${kind}"`);
+  return kind as Kind;
+}
+
+export const isReference = (document: DocumentNode) => kindOf(document) === 'reference';
+export const isLocal = (document: DocumentNode) => kindOf(document) === 'local';
+
+const toQuestion = (document: DocumentNode, variables: OperationVariables = {}) => {
+  const { name } = getMainDefinition(document) as OperationDefinitionNode;
+  return `${name?.value} ${JSON.stringify(variables)}`;
+};
+
+/** The last change that the server's answers know of, by what was asked. */
+const answered = new Map<string, number>();
+
+export const noteAnswer = (document: DocumentNode, variables: OperationVariables) =>
+  void answered.set(toQuestion(document, variables), getLastChange(document));
+
+export function getFetchPolicy(document: DocumentNode, variables?: OperationVariables) {
+  const kind = kindOf(document);
+  const isOld =
+    kind === 'reference' &&
+    answered.get(toQuestion(document, variables)) !== getLastChange(document);
+  return POLICIES[isOld ? 'live' : kind];
+}

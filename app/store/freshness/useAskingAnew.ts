@@ -1,0 +1,59 @@
+import type { DocumentNode, OperationVariables } from '@apollo/client';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
+
+import { followChanges, getLastChange } from './changes';
+import { isDeleted } from './deletions';
+import { isReference } from './policies';
+import { isLagging } from './subjects';
+
+/** The server's agenda may lag behind a change by this time, in ms. */
+const LAG = 2500;
+
+/**
+ * Asks anew for an answer as soon as it is on screen and may be old: after a change of what it is about, and
+ * on each return to its screen, unless it seldom changes.
+ */
+export function useAskingAnew(
+  document: DocumentNode,
+  variables: OperationVariables | undefined,
+  ask: () => unknown,
+) {
+  // What lies over the screens, as a sheet does, is always shown.
+  const screen = useContext(NavigationContext);
+  const askAgain = useEffectEvent(() => (isDeleted(document, variables) ? undefined : ask()));
+
+  useEffect(() => {
+    let known = getLastChange(document);
+    let wasLeft = false;
+
+    function askIfOld() {
+      if (screen && !screen.isFocused()) return undefined;
+      const last = getLastChange(document);
+      const isOld = last !== known || (wasLeft && !isReference(document));
+      known = last;
+      wasLeft = false;
+      return isOld ? askAgain() : undefined;
+    }
+
+    async function follow(isOwnChange: boolean) {
+      if (isOwnChange && isLagging(document) && getLastChange(document) !== known) {
+        await new Promise((resolve) => setTimeout(resolve, LAG));
+        // What was asked for meanwhile may be too early.
+        known = -1;
+      }
+      await askIfOld();
+    }
+
+    const stops = [
+      followChanges(follow),
+      screen?.addListener('focus', () => void askIfOld()),
+      screen?.addListener('blur', () => {
+        wasLeft = true;
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  }, [document, screen]);
+}
