@@ -94,5 +94,5 @@ test('a failed deletion keeps the details open; a deletion takes the row away', 
   await page.getByTestId('event-delete').click();
   await page.getByTestId('event-skeleton').waitFor();
   await row.waitFor({ state: 'detached' });
-  expect(await page.getByTestId('event-skeleton').count()).toBe(0);
+  await page.getByTestId('event-skeleton').waitFor({ state: 'detached' });
 });

@@ -31,7 +31,6 @@ function kindOf(document: DocumentNode): Kind {
 }
 
 export const isReference = (document: DocumentNode) => kindOf(document) === 'reference';
-export const isLocal = (document: DocumentNode) => kindOf(document) === 'local';
 
 const toQuestion = (document: DocumentNode, variables: OperationVariables = {}) => {
   const { name } = getMainDefinition(document) as OperationDefinitionNode;
@@ -41,8 +40,9 @@ const toQuestion = (document: DocumentNode, variables: OperationVariables = {}) 
 /** The last change that the server's answers know of, by what was asked. */
 const answered = new Map<string, number>();
 
-export const noteAnswer = (document: DocumentNode, variables: OperationVariables) =>
-  void answered.set(toQuestion(document, variables), getLastChange(document));
+export function noteAnswer(document: DocumentNode, variables: OperationVariables) {
+  if (isReference(document)) answered.set(toQuestion(document, variables), getLastChange(document));
+}
 
 export function getFetchPolicy(document: DocumentNode, variables?: OperationVariables) {
   const kind = kindOf(document);

@@ -3,7 +3,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { followChanges, getLastChange } from './changes';
-import { isDeleted } from './deletions';
+import { isMissing } from './missing';
 import { isReference } from './policies';
 import { isLagging } from './subjects';
 
@@ -21,7 +21,7 @@ export function useAskingAnew(
 ) {
   // What lies over the screens, as a sheet does, is always shown.
   const screen = useContext(NavigationContext);
-  const askAgain = useEffectEvent(() => (isDeleted(document, variables) ? undefined : ask()));
+  const askAgain = useEffectEvent(() => (isMissing(document, variables) ? undefined : ask()));
 
   useEffect(() => {
     let known = getLastChange(document);

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { useAuthTokens } from '@/auth/useAuthTokens';
 import { WebPage } from '@/components/webPage/WebPage';
+import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { getLocalCountry } from '@/core/markets';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
@@ -14,6 +15,7 @@ import { SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY } from '@/navigation/screens/accou
 import type { WebPageHandle } from '@/platform/webPage.types';
 import { useStore } from '@/store';
 import { getTestVortaMarketplaceAppUrl } from '@/store/environment/registry';
+import { noteChange } from '@/store/freshness/changes';
 import { GET_TEST_PROPERTIES } from '@/store/general/queries';
 
 const PATH = '/payments/onboarding';
@@ -53,6 +55,8 @@ export function PaymentsOnboardingPage() {
 
   const goBack = () => (place.canGoBack ? page.current?.goBack() : popScreen());
   useSystemBack(place.canGoBack, goBack);
+  // What the doctor does there, only the server knows.
+  useOnMount(() => () => void noteChange(['payments']));
 
   function onMessage(text: string) {
     if (readEvent(text) !== 'ONBOARDING_FINISHED') return;
