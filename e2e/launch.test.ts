@@ -87,6 +87,15 @@ test('an outdated version stays behind the wall until it is welcome again', asyn
   expect(await countRefreshes()).toBe(refreshes + 1);
 });
 
+test('a wall that the app learns of only after its start stands in the way then', async () => {
+  const page = await openAgenda();
+  await backend.change({ remoteConfig: { showUpgradeWall: 'true' } });
+  await backend.answer({ service: 'remote-config', path: '/*', delayMs: 4000 });
+  await page.reload();
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  await page.getByText('Update my app').waitFor();
+});
+
 test.each([
   ['/go-to-path?route=patientsScreen_detail&patientId=12', 'patientsScreen_detail'],
   ['/go-to-path?route=DEVELOPMENT_SCREEN', undefined],

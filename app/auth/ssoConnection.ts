@@ -1,3 +1,4 @@
+import { settings } from '@/platform/settings';
 import { getMarket, getTestVortaSSOUrl } from '@/store/environment';
 
 import { DEFAULT_CODE_CHALLENGE_METHOD, getLoginState, getPkceData } from './pkce';
@@ -17,10 +18,14 @@ export async function getSSOConnectionDataByCountryCode({
   testVortaName,
 }: SSOChoice) {
   const { ssoClientId, ssoClientSecret, ssoEndpoint } = getMarket(countryCode).env.production;
+  if (!isTestVorta) {
+    return { clientId: ssoClientId, clientSecret: ssoClientSecret, uri: ssoEndpoint };
+  }
+  const { testEnvironments } = settings;
   return {
-    clientId: ssoClientId,
-    clientSecret: ssoClientSecret,
-    uri: isTestVorta ? await getTestVortaSSOUrl(testVortaName) : ssoEndpoint,
+    clientId: testEnvironments.ssoClientId.replace('{id}', ssoClientId) || ssoClientId,
+    clientSecret: testEnvironments.ssoClientSecret.replace('{id}', ssoClientId) || ssoClientSecret,
+    uri: await getTestVortaSSOUrl(testVortaName),
   };
 }
 

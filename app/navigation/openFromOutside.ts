@@ -6,16 +6,9 @@ import { findHalfFilled } from './halfFilled';
 import { listRoutes, type Navigator, openAnother } from './moves';
 import type { Opening, ScreenKey } from './screens';
 
-const RECORD_ID = /^(appointment|checkin|ehr|episode|event|patient|schedule)Id$/;
-
-/** Links and pushes carry texts: a record's id becomes a number, and one that is none stays away. */
-export function readParams(fields: Record<string, unknown>) {
-  const params = Object.entries(fields).flatMap(([name, value]) => {
-    if (!RECORD_ID.test(name)) return [[name, value]];
-    return /^\d+$/.test(String(value)) ? [[name, Number(value)]] : [];
-  });
-  return Object.fromEntries(params);
-}
+/** A record's id: links and pushes carry it as a text. */
+export const readId = (value: unknown) =>
+  /^\d{1,15}$/.test(String(value)) ? Number(value) : undefined;
 
 /** A screen that lies below a half-filled one, as a tab does, can't be shown without closing that. */
 export function wouldCloseForm(screenId: ScreenKey) {
@@ -61,8 +54,7 @@ export function openFromOutside<Key extends ScreenKey>(screenId: Key, ...opening
 }
 
 /** Opens the screen of the record that a message names, unless it names none. */
-export function openRecord(screenId: ScreenKey, fields: Record<string, unknown>) {
-  const params = readParams(fields);
-  if (Object.keys(params).length < Object.keys(fields).length) return;
-  openFromOutside(screenId, params as never);
+export function openRecord(screenId: ScreenKey, ids: Record<string, unknown>) {
+  const params = Object.fromEntries(Object.entries(ids).map(([name, id]) => [name, readId(id)]));
+  if (!Object.values(params).includes(undefined)) openFromOutside(screenId, params as never);
 }

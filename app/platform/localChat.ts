@@ -43,7 +43,7 @@ export const openLocalChannel: OpenChannel = async (
     headers.set('Session-Token', accessToken);
     const response = await httpFetch(address + path, { method, headers, body });
     const text = await response.text();
-    if (!response.ok) throw new Error(text || String(response.status));
+    if (!response.ok) throw new Error(`Refused with status ${response.status}`);
     return text ? JSON.parse(text) : undefined;
   }
 

@@ -4,7 +4,45 @@ navigator.locks?.query().catch(() => undefined);
 /** Lets the app's windows, which share their storage, do the named work one after the other. */
 export async function oneWindowAtATime<Result>(name: string, work: () => Promise<Result>) {
   // Browsers offer locks to safe origins only.
-  return navigator.locks ? navigator.locks.request(name, work) : work();
+  if (!navigator.locks) return work();
+  return navigator.locks.request(name, async () => {
+    await untilStorageArrived();
+    try {
+      return await work();
+    } finally {
+      await markStorage();
+    }
+  });
+}
+
+/**
+ * What one window stores reaches the others a moment later than its lock, so that the next would spend a
+ * refresh token that is spent already. Each turn ends with a number, which is stored last and also
+ * stands in the name of a further lock: those the next window sees at once.
+ */
+const TURNS = 'turns';
+const ARRIVAL_TIME = 3000;
+
+const countTurns = () => Number(localStorage.getItem(TURNS));
+const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+async function untilStorageArrived() {
+  const { held = [] } = await navigator.locks.query();
+  const turns = held.map(({ name = '' }) => Number(name.split(`${TURNS} `)[1] ?? 0));
+  const latest = Math.max(0, ...turns);
+  const end = Date.now() + ARRIVAL_TIME;
+  while (countTurns() < latest && Date.now() < end) await pause(10);
+}
+
+function markStorage() {
+  const turn = countTurns() + 1;
+  localStorage.setItem(TURNS, String(turn));
+  return new Promise<void>((resolve) => {
+    void navigator.locks.request(`${TURNS} ${turn}`, () => {
+      resolve();
+      return pause(ARRIVAL_TIME);
+    });
+  });
 }
 
 /** Tells each new text that another window gives an encrypted store, and the one before. */

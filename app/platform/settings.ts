@@ -20,6 +20,9 @@ export const settings = {
   testEnvironments: {
     url: process.env.EXPO_PUBLIC_TEST_VORTA_URL || `${backendUrl}/registry/api/testings`,
     token: process.env.EXPO_PUBLIC_TEST_VORTA_TOKEN || 'local-registry',
+    /** Of their single sign-on: "{id}" stands for the client id of the market. */
+    ssoClientId: process.env.EXPO_PUBLIC_TEST_SSO_CLIENT_ID || '',
+    ssoClientSecret: process.env.EXPO_PUBLIC_TEST_SSO_CLIENT_SECRET || '',
     statsEndpoint: process.env.EXPO_PUBLIC_TEST_STATS_ENDPOINT || `${backendUrl}/stats/es`,
     chatAppId: process.env.EXPO_PUBLIC_TEST_CHAT_APP_ID || '',
   },

@@ -6,11 +6,14 @@ import {
   USER_TYPES,
 } from '@/core/permissions';
 
+import { initRemoteConfig } from '@/core/remoteConfig';
+
 import { EXTRA_FEATURES, useCheckFeatureActivation } from './extraFeatures';
 import { useFacilityPermissions } from './facility/useFacilityPermissions';
 import { UPDATE_HOST } from './general/mutations';
 import { FEATURES, usePackaging } from './packaging';
 import { createPackageTests } from './packaging/packages';
+import { usePaymentsAccess } from './payments/usePaymentsAccess';
 import { startStore } from './testing/startStore';
 import { getCommercialTypeAccesses } from './user/commercialType';
 import { useProfileAccesses } from './user/useProfileAccesses';
@@ -98,6 +101,27 @@ test('a scope is closed while the profile loads, and then as the server says', a
   expect(result.current).toMatchObject({ hasAccessToPatients: false, loading: true });
   await waitFor(() => expect(result.current.loading).toBe(false));
   expect(result.current).toMatchObject({ hasAccessToMessages: false, hasAccessToPatients: true });
+});
+
+const FLOW = 'marketplacePaymentAccountMobileFlow';
+const CAN_ONBOARD = 'marketplacePaymentAccountCanOnboard';
+
+test.each([
+  [{ accountType: 'company', [FLOW]: ['account_onboarded'] }, true, 'canConfigurePayments'],
+  [{ [FLOW]: ['account_onboarded'] }, true, undefined],
+  [{ accountType: 'company', [FLOW]: ['account_onboarded'], [CAN_ONBOARD]: null }, true, undefined],
+  [{ [FLOW]: ['account_not_onboarded'], [CAN_ONBOARD]: true }, true, 'canOpenAccount'],
+  [{ [FLOW]: ['account_not_onboarded'], [CAN_ONBOARD]: true }, false, undefined],
+])('payments by %j, toggles on: %s', async (body, areTogglesOn, access) => {
+  const remoteConfig = { hasUnleashFeatureTogglesEnabled: String(areTogglesOn) };
+  await store.control('state', { remoteConfig }, 'PATCH');
+  await initRemoteConfig(0);
+  await store.client.clearStore();
+  await store.control('answers', { path: '/api/payments/profile', body });
+  const { result } = await renderHook(() => usePaymentsAccess());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  const given = Object.entries(result.current).find(([, isGiven]) => isGiven)?.[0];
+  expect(given).toBe(access);
 });
 
 test('only in a clinic does the marketplace decide who manages reviews', async () => {

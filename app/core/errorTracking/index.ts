@@ -82,11 +82,20 @@ export function setBreadcrumb({ type, breadcrumb, metaData = {} }: Breadcrumb): 
   inBackground(() => errorTracker.leaveBreadcrumb(`${type}: ${breadcrumb}`, metaData));
 }
 
+/** An error among the data is reported in the words that may leave the app. */
+function describeErrors(data: unknown): unknown {
+  if (data instanceof Error) return messageForReport(data);
+  if (Array.isArray(data)) return data.map(describeErrors);
+  if (typeof data !== 'object' || data === null) return data;
+  const fields = Object.entries(data).map(([name, value]) => [name, describeErrors(value)]);
+  return Object.fromEntries(fields);
+}
+
 export function trackError({ message, data }: { message: string; data?: unknown }): void {
   const error = new Error(message);
   inBackground(async () => {
     errorTracker.notify(error, {
-      [CUSTOM_DATA]: { ...(await getCustomData()), extraData: data },
+      [CUSTOM_DATA]: { ...(await getCustomData()), extraData: describeErrors(data) },
     });
   });
 }

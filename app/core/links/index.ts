@@ -2,6 +2,7 @@ import { showAlert } from '@/platform/alert';
 import { canOpenLink, openLink } from '@/platform/links';
 
 import { loc } from '../localisation';
+import { developerConsole } from '../logger/developerConsole';
 
 export { linkTo } from './linkTo';
 
@@ -11,6 +12,6 @@ export async function linkingUrl(url: string): Promise<void> {
     if (await canOpenLink(url)) await openLink(url);
     else showAlert('Problem', loc.t('mobile_global_no_app_installed'));
   } catch (failure) {
-    console.error(loc.t('se_ha_producido_un_error'), failure);
+    developerConsole.error(loc.t('se_ha_producido_un_error'), failure);
   }
 }

@@ -1,5 +1,6 @@
 import * as errorTracking from '../errorTracking';
 import { getIsAccessTokenExpired } from '../session/expiredFlag';
+import { developerConsole } from './developerConsole';
 import {
   isNetworkError,
   messageForReport,
@@ -33,7 +34,7 @@ type Entry = { message?: string; asToast?: boolean; track?: boolean; data?: unkn
 
 export function error({ message, asToast, track, data }: Entry): void {
   const text = removeNetworkErrorPrefixes(message);
-  console.error(LOG_TYPES.error, text);
+  developerConsole.error(LOG_TYPES.error, text);
   if (track) errorTracking.trackError({ message: text, data });
   if (asToast) showToast({ message: text, type: 'danger' });
 }
@@ -46,14 +47,14 @@ export function warn({
   data,
   trackingErrorMessage,
 }: Entry & { trackingErrorMessage?: string }): void {
-  console.log(LOG_TYPES.warn, message);
+  developerConsole.log(LOG_TYPES.warn, message);
   if (track) errorTracking.trackError({ message: trackingErrorMessage || message, data });
   // Whoever says the same in another place can take it back.
   if (asToast) showToast({ message, type: 'warning', id: message });
 }
 
 function info(message: unknown, extra: unknown = ''): void {
-  console.log(LOG_TYPES.info, message, extra);
+  developerConsole.log(LOG_TYPES.info, message, extra);
 }
 
 export function success({
@@ -65,7 +66,7 @@ export function success({
   asToast?: boolean;
   toastDuration?: number;
 }): void {
-  console.log(LOG_TYPES.success, message);
+  developerConsole.log(LOG_TYPES.success, message);
   if (asToast) showToast({ message, type: 'info', toastDuration });
 }
 
@@ -80,8 +81,7 @@ export function logErrorFromException({
   data?: unknown;
 }): void {
   if (isNetworkError(messageOf(errorFromExceptionValue)) || getIsAccessTokenExpired()) return;
-  // Without the tracker, as in "npm run dev", nobody else tells the developer.
-  if (!errorTracking.IS_PRODUCTION) console.error(errorMessageOrigin, errorFromExceptionValue);
+  developerConsole.error(errorMessageOrigin, errorFromExceptionValue);
   const text = messageForReport(errorFromExceptionValue);
   errorTracking.trackError({
     message: errorMessageOrigin ? `${errorMessageOrigin}: ${text}` : text,

@@ -1,18 +1,13 @@
 import { secureStorage } from '@/platform/secureStorage';
 
 import { mmkvAuthStorage } from '../encryptedStorage';
+import { parseJson } from '../utils/parseJson';
 import { AUTH_TOKENS, AUTH_WITH_BIOMETRIC, AUTH_WITH_PINCODE } from './constants';
 import { getIsBiometricsEnabled, getIsSecurityEnabled } from './lockFlags';
 import type { StateAuthTokens } from './tokens';
 
 /** A damaged text counts as none, so that its user can sign in again. */
-export function parseTokens(text: string | undefined): StateAuthTokens {
-  try {
-    return JSON.parse(text || '{}') ?? {};
-  } catch {
-    return {};
-  }
-}
+export const parseTokens = (text: string | undefined) => (parseJson(text) ?? {}) as StateAuthTokens;
 
 export const readStoredTokens = () => parseTokens(mmkvAuthStorage.getText(AUTH_TOKENS));
 

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { FetchedList } from '@/components/fetched/FetchedList';
 import type { FetchedRows } from '@/components/fetched/fetched';
 import { useFetched } from '@/components/fetched/useFetched';
@@ -21,6 +23,9 @@ import { GET_PROFILE } from '@/store/user/queries';
 import { AlertRow, type ShownAlert } from './AlertRow';
 import { isAlertType } from './alertTexts';
 
+/** All alerts come in one answer; as many more show each time the list's end is reached. */
+const PAGE_SIZE = 10;
+
 const isShown = (alert: Alert): alert is ShownAlert => isAlertType(alert.type);
 
 /** What has happened in the practice without the user, the newest first. */
@@ -29,7 +34,14 @@ export function AlertsScreen() {
     select: ({ alerts }) => alerts && { newest: alerts[0], shown: alerts.filter(isShown) },
     isEmpty: ({ shown }) => shown.length === 0,
   });
-  const list = { ...fetched, data: fetched.data?.shown } as FetchedRows<ShownAlert>;
+  const [pages, setPages] = useState(1);
+  const alerts = fetched.data?.shown ?? [];
+  const list = {
+    ...fetched,
+    data: fetched.data && alerts.slice(0, pages * PAGE_SIZE),
+    nextPage: alerts.length > pages * PAGE_SIZE ? 'more' : 'none',
+    loadNextPage: () => setPages(pages + 1),
+  } as FetchedRows<ShownAlert>;
   const { action: readAlerts } = useMutation(READ_ALERTS);
   const { action: deleteAlert } = useMutation(DELETE_ALERT);
   const { action: deleteAlerts } = useMutation(DELETE_ALERTS);

@@ -6,14 +6,12 @@ import { resetScreen } from '@/navigation';
 import { LOGGED_IN_SCREEN_STACK_KEY, UPGRADE_WALL_SCREEN_KEY } from '@/navigation/screens/shell';
 
 import { handleInitialLink } from '../links/dynamicLinks';
-import { isUpgradeWallUpAtLaunch } from '../upgradeWall/checkUpgradeWall';
+import { stopAtUpgradeWall } from '../upgradeWall/checkUpgradeWall';
 import { findFirstScreen } from './findFirstScreen';
 
 export async function refreshAndRedirect() {
-  if (await isUpgradeWallUpAtLaunch()) {
-    setTimeout(() => resetScreen(UPGRADE_WALL_SCREEN_KEY), 10);
-    return;
-  }
+  const showWall = () => setTimeout(() => resetScreen(UPGRADE_WALL_SCREEN_KEY), 10);
+  if (await stopAtUpgradeWall(showWall)) return;
   setupUserProfile({ fetchPolicy: 'cache-only' });
   const { refreshToken = '' } = getStateAuthTokens();
   await handleSSOToken({ codeType: CODE_TYPE.refreshToken, code: refreshToken });

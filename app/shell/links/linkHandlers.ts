@@ -1,9 +1,9 @@
 import { openScreenWithPush } from '@/navigation';
-import { openFromOutside, readParams } from '@/navigation/openFromOutside';
+import { openFromOutside } from '@/navigation/openFromOutside';
 import { QV_WRAPPED_STORIES_SCREEN_KEY } from '@/navigation/screens/growth';
 import { GLOBAL_MODAL_STACK, MOBILE_QUICK_ASSISTANCE_MODAL_KEY } from '@/navigation/screens/shell';
 
-import { isOpenable } from './openableScreens';
+import { readOpening } from './openableScreens';
 import { parseUrlQuerystring } from './parseUrlQuerystring';
 import { whenDeclared } from './whenDeclared';
 import { whenSignedIn } from './whenSignedIn';
@@ -22,14 +22,7 @@ const mentions =
   ({ url }: Link) =>
     url?.includes(text);
 
-/**
- * A foreign address must not get into a screen that would show it or send something there.
- * "Note: …" is none.
- */
-const isAddress = (value: string) =>
-  /^\W*(javascript:|[a-z][a-z\d+.-]*(:|%3a)\S|(\/|%2f){2})/i.test(value);
-
-/** People read some of the texts; one that isn't rightly encoded stays as it is. */
+/** A text that isn't rightly encoded stays as it is. */
 function decode(value: string) {
   try {
     return decodeURIComponent(value);
@@ -42,13 +35,11 @@ const anyRoute: LinkHandler = {
   condition: mentions('/go-to-path'),
   act({ url }) {
     const { route = '', ...fields } = parseUrlQuerystring(url);
-    if (!isOpenable(route)) return;
-    const texts = Object.entries(fields)
-      .map(([name, value]) => [name, decode(value)] as const)
-      // A form's draft is a record, which a text would break.
-      .filter(([name, value]) => name !== 'draft' && !isAddress(value));
-    const open = () => openFromOutside(route, readParams(Object.fromEntries(texts)) as never);
-    whenSignedIn(() => whenDeclared(route, open));
+    const texts = Object.entries(fields).map(([name, value]) => [name, decode(value)]);
+    const opening = readOpening(route, Object.fromEntries(texts));
+    if (!opening) return;
+    const open = () => openFromOutside(opening.route, opening.params as never);
+    whenSignedIn(() => whenDeclared(opening.route, open));
   },
 };
 

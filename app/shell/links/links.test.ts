@@ -34,7 +34,19 @@ test.each<[string, unknown[][]]>([
     'go-to-path?route=messageTemplateScreen&title=Note:%20rest&text=100%',
     [['messageTemplateScreen', { title: 'Note: rest', text: '100%' }]],
   ],
-  ['go-to-path?route=patientsScreen_create&draft=x', [['patientsScreen_create', {}]]],
+  ['go-to-path?route=patientsScreen_create&draft=x&toString=x', [['patientsScreen_create', {}]]],
+  [
+    'go-to-path?route=conversationScreen&patientId=1&conversationListCategory=x&patientName=Ann',
+    [['conversationScreen', { patientId: 1 }]],
+  ],
+  [
+    'go-to-path?route=appointmentFormScreen&dateTime=2026-12-24T10%3A15%3A00&scheduleId=x',
+    [['appointmentFormScreen', { dateTime: '2026-12-24T10:15:00' }]],
+  ],
+  [
+    'go-to-path?route=appointmentFormScreen&dateTime=2026-13-24T10%3A15%3A00',
+    [['appointmentFormScreen', {}]],
+  ],
   ['go-to-path?route=LoggedIn', []],
   ['go-to-path?route=aiAssistantRecorderScreen&recorderUrl=x', []],
   ['go-to-path', []],

@@ -6,6 +6,9 @@ const mockSent: string[] = [];
 const mockRecord = (service: string, content: unknown) =>
   void mockSent.push(`${service} ${JSON.stringify(content)}`);
 
+/** What whoever connects the phone to a computer can read. */
+const log: string[] = [];
+
 jest.mock('@bugsnag/delivery-expo', () => () => ({
   sendEvent: (report: unknown) => mockRecord('report', report),
   sendSession: () => undefined,
@@ -42,7 +45,7 @@ beforeAll(() => {
   Object.assign(NativeModules, { DdSdk: monitoringModule, DdRum: monitoringModule });
   ErrorUtils.setGlobalHandler(() => undefined);
   for (const level of ['debug', 'log', 'warn', 'error'] as const) {
-    jest.spyOn(console, level).mockImplementation(() => undefined);
+    jest.spyOn(console, level).mockImplementation((...words) => void log.push(words.join(' ')));
   }
 });
 afterAll(() => Object.assign(globalThis, { __DEV__: true }));
@@ -78,6 +81,16 @@ async function saveAndBeRefused() {
   return refusal;
 }
 
+/** The chat tells the tracker each failure of its session. */
+async function failToChat(refusal: unknown) {
+  const { QvChat } =
+    require('@/features/chat/conversation/session/QvChat') as typeof import('@/features/chat/conversation/session/QvChat');
+  const chat = new QvChat({} as never, {} as never);
+  const failure = await chat.begin(() => Promise.reject(refusal)).catch((thrown) => thrown);
+  const { warn } = require('@/core/logger') as typeof import('@/core/logger');
+  warn({ message: 'CHAT_ERROR', track: true, data: { errors: [failure, refusal] } });
+}
+
 async function pressDigits(...digits: string[]) {
   const { Digit } = require('@/auth/lock/pad/Digit') as typeof import('@/auth/lock/pad/Digit');
   for (const digit of digits) {
@@ -98,13 +111,22 @@ test("no patient's name, text or PIN leaves the app but to the practice's own se
   expect(String(refusal)).toContain(NAME);
   const { logErrorFromException } = require('@/core/logger') as typeof import('@/core/logger');
   logErrorFromException({ errorFromExceptionValue: refusal, errorMessageOrigin: 'SAVE_ERROR' });
+  await failToChat(refusal);
+  expect(log.join('\n')).not.toContain(NAME);
   console.error(refusal);
   ErrorUtils.getGlobalHandler()(refusal, false);
 
   await pressDigits('3', '7');
 
   const sent = mockSent.join('\n');
-  for (const part of ['SAVE_ERROR', 'patientDetails', '"patientId', 'logout_user', '"addError"']) {
+  for (const part of [
+    'SAVE_ERROR',
+    'CHAT_ERROR',
+    'patientDetails',
+    '"patientId',
+    'logout_user',
+    '"addError"',
+  ]) {
     expect(sent).toContain(part);
   }
   expect(sent).not.toMatch(/Carmen|Gómez/);

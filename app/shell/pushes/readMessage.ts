@@ -1,3 +1,4 @@
+import { parseJson } from '@/core/utils/parseJson';
 import type { PushMessage } from '@/platform/push.types';
 
 /** What a message says, its payload laid over its own fields. */
@@ -10,14 +11,8 @@ export interface PushContent {
 }
 
 /** A JSON text, which may stand in single quotes, or a record. Anything else adds nothing. */
-function readPayload(payload: unknown): unknown {
-  if (typeof payload !== 'string') return payload;
-  try {
-    return JSON.parse(payload.replace(/^'(.*)'$/, '$1'));
-  } catch {
-    return undefined;
-  }
-}
+const readPayload = (payload: unknown) =>
+  parseJson(typeof payload === 'string' ? payload.replace(/^'(.*)'$/, '$1') : payload);
 
 /** The type is the message's own: one that stands only in the payload doesn't count. */
 export function readMessage({ data }: PushMessage): PushContent {

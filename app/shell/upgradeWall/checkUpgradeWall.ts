@@ -4,10 +4,11 @@ import {
   isFeatureToggleActive,
   isFeatureToggleActiveWithRefresh,
 } from '@/core/remoteConfig';
+import { relaunchWhenFree } from '@/core/session/relaunch';
 
 /**
  * How long a launch waits for the remote configuration. Over a slow network the app starts with the
- * values of the last time: a wall put up since then comes one launch later.
+ * values of the last time.
  */
 const PATIENCE = 1000;
 
@@ -23,9 +24,13 @@ export function fetchRemoteConfigEarly() {
   firstFetch = initRemoteConfig();
 }
 
-export async function isUpgradeWallUpAtLaunch() {
+/** Whether the launch ends at the wall. One that the app learns of later is shown then. */
+export async function stopAtUpgradeWall(showWall: () => void) {
   const fetched = firstFetch ?? checkUpgradeWall();
   firstFetch = undefined;
   await Promise.race([fetched, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
-  return isFeatureToggleActive(wall);
+  const isUp = isFeatureToggleActive(wall);
+  if (isUp) showWall();
+  else fetched.then(() => isFeatureToggleActive(wall) && relaunchWhenFree(showWall));
+  return isUp;
 }

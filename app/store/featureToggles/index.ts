@@ -1,5 +1,4 @@
 import { clientInstance } from '@/core/clientInstance';
-import { FB_REMOTE_CONFIG_REGISTRY, isFeatureToggleActive } from '@/core/remoteConfig';
 import { useQuery } from '@/store/hooks/queries';
 
 import { pickToggle, query, variables } from './query';
@@ -13,10 +12,7 @@ export const useUnleashFeatureToggle = (toggle: FeatureToggle) =>
 
 /** For code outside screens. Rejects when the server can't be asked. */
 export async function isUnleashFeatureToggleActive(toggle: FeatureToggle): Promise<boolean> {
-  const isAllowed = isFeatureToggleActive(
-    FB_REMOTE_CONFIG_REGISTRY.hasUnleashFeatureTogglesEnabled,
-  );
   const client = clientInstance.instance;
-  if (!isAllowed || !client) return toggle.defaultValue;
+  if (!client) return toggle.defaultValue;
   return pickToggle((await client.query({ query, variables })).data, toggle);
 }

@@ -1,7 +1,7 @@
 import type { Nullable } from '../nullable';
 
 export type PaymentsProfile = Nullable<{
-  /** "none", or nothing, without a payment account. */
+  /** "none" without a payment account. */
   accountType: string;
   marketplacePaymentAccountCanOnboard: boolean;
   crmCustomerHasUnpaidInvoices: boolean;

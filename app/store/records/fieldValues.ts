@@ -1,3 +1,5 @@
+import { parseJson } from '@/core/utils/parseJson';
+
 export interface Diagnosis {
   codes: string[];
   /** HTML. */
@@ -22,22 +24,12 @@ type Decoded = Record<string, unknown>;
 const isRecord = (value: unknown): value is Decoded =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** What a text of JSON says; anything else comes back as it is. */
-export function parseJSON(value: unknown): unknown {
-  if (typeof value !== 'string') return value;
-  try {
-    return JSON.parse(value);
-  } catch {
-    return value;
-  }
-}
-
 const toText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 /** With all its other members, which go back on save. A text that is no diagnosis is taken for its words. */
 export function readDiagnosis(stored: unknown): Diagnosis {
-  const decoded = parseJSON(stored);
+  const decoded = parseJson(stored);
   if (!isRecord(decoded)) return { codes: [], value: decoded === null ? '' : toText(stored) };
   const { codes, value } = decoded;
   return {
@@ -49,7 +41,7 @@ export function readDiagnosis(stored: unknown): Diagnosis {
 
 /** With all its other members, which go back on save. */
 export function readExamination(stored: unknown): Examination {
-  const decoded = parseJSON(stored);
+  const decoded = parseJson(stored);
   if (!isRecord(decoded)) return { exams: [], text: toText(stored) };
   const { exams } = decoded;
   return { ...decoded, exams: Array.isArray(exams) ? exams.filter(isRecord) : [] };

@@ -15,14 +15,14 @@ import {
 } from './parsedResponse';
 
 /**
- * The request's fields for the report. Of a text, only that there was one: it may be a credential, a
- * patient's name or a note. An upload isn't reported.
+ * The request's fields for the report, each with the kind of its value: the value itself may be a
+ * credential, a patient's name or gender, or a note. An upload isn't reported.
  */
 function describeRequest(body: RequestInit['body']) {
   if (!body) return {};
   if (typeof body !== 'string') return undefined;
   try {
-    return JSON.parse(body, (_name, value) => (typeof value === 'string' ? '[text]' : value));
+    return JSON.parse(body, (_name, value) => (typeof value === 'object' ? value : typeof value));
   } catch {
     return undefined;
   }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { error, messageOf } from '@/core/logger';
+import { error, messageForReport } from '@/core/logger';
 import { isSecretaryUserTypeCode } from '@/core/session/userTypes';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
@@ -36,7 +36,7 @@ async function share(url: string) {
   try {
     await shareText(url);
   } catch (failure) {
-    error({ message: messageOf(failure), track: true });
+    error({ message: messageForReport(failure), track: true });
   }
 }
 

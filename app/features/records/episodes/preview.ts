@@ -1,4 +1,4 @@
-import { parseJSON } from '@/store/records/fieldValues';
+import { parseJson } from '@/core/utils/parseJson';
 import { type CustomField, FIELD_TYPES } from '@/store/records/types';
 
 import { isReadable } from '../reading/FieldReader';
@@ -41,6 +41,7 @@ export function listPreviewFields(
     const isFilled = Array.isArray(value) || (typeof value === 'string' && value !== '');
     if (!isFilled || !isReadable(field) || length > limit) return [];
     length += measure(value);
-    return { ...field, value: cutTexts(ENCODED.includes(type) ? parseJSON(value) : value) };
+    const decoded = ENCODED.includes(type) ? parseJson(value) : undefined;
+    return { ...field, value: cutTexts(decoded ?? value) };
   });
 }

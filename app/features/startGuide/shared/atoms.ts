@@ -1,12 +1,12 @@
-import { atom } from 'jotai';
+import { sessionAtom } from '@/core/forgetting';
 
 /** Raised when a guided flow ends: the tab bar then points the way back to the guide. */
-export const showGoBackTooltipAtom = atom(false);
+export const showGoBackTooltipAtom = sessionAtom(false);
 /** The guide leads the user to the first visit. */
-export const showCreateVisitGuideAtom = atom(false);
+export const showCreateVisitGuideAtom = sessionAtom(false);
 /** Raised once that visit is saved; the calendar then shows its sheet. */
-export const showFirstVisitSheetAtom = atom(false);
+export const showFirstVisitSheetAtom = sessionAtom(false);
 /** The guide leads the user to the first patient. */
-export const showCreatePatientGuideAtom = atom(false);
+export const showCreatePatientGuideAtom = sessionAtom(false);
 /** Raised once that patient is saved; the patient's page then shows its sheet. */
-export const showNewPatientSheetAtom = atom(false);
+export const showNewPatientSheetAtom = sessionAtom(false);

@@ -1,4 +1,6 @@
-import { parseData, parseJson } from '../session/parseData';
+import { parseJson } from '@/core/utils/parseJson';
+
+import { parseData } from '../session/parseData';
 
 export interface ServiceFile {
   url: string;
@@ -7,8 +9,7 @@ export interface ServiceFile {
 
 /** The list stands in the data as such or as a JSON text; what isn't a file is left out. */
 export function readServiceFiles(data: string): ServiceFile[] {
-  const given = parseData(data)?.booking_service_files;
-  const files = typeof given === 'string' ? parseJson(given) : given;
+  const files = parseJson(parseData(data)?.booking_service_files);
   if (!Array.isArray(files)) return [];
   return files.flatMap((file) =>
     typeof file?.file_url === 'string' && typeof file.file_name === 'string'

@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { trackEvent } from '@/analytics';
 import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
-import { messageOf } from '@/core/logger';
 import { isPicture, type PickedFile } from '@/platform/attachmentPicker';
 
 import {
@@ -49,7 +48,7 @@ function tellUnsent(wasPartSent: boolean, errors: unknown[]) {
         ? 'chat_error_message_cannot_send_part_of_message'
         : 'chat_error_message_cannot_send_message',
     ),
-    data: { wasMessageSentInChunks: wasPartSent, errors: errors.map(messageOf) },
+    data: { wasMessageSentInChunks: wasPartSent, errors },
   });
 }
 
@@ -101,7 +100,7 @@ export function useSending({ patientId, getChat, addMessages }: Sending) {
     if (unsent.length) {
       tellSender({
         message: loc.t('attach_files_error_message_generic'),
-        data: { errors: unsent.map(({ failure }) => messageOf(failure)) },
+        data: { errors: unsent.map(({ failure }) => failure) },
       });
     }
     return unsent.map(({ file }) => file);

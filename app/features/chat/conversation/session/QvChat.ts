@@ -1,3 +1,4 @@
+import { messageForReport } from '@/core/logger';
 import type {
   ChannelEvents,
   ChannelOptions,
@@ -33,8 +34,6 @@ export interface ChatListener {
 
 const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
-const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : failure);
-
 /** The live session of one conversation: it is opened once, and not again after its end. */
 export class QvChat {
   private channel?: ChatChannel;
@@ -68,7 +67,9 @@ export class QvChat {
       return messages;
     } catch (failure) {
       await this.end().catch(() => undefined);
-      throw new Error(`Chat: Error creating session: ${messageOf(failure)}`, { cause: failure });
+      throw new Error(`Chat: Error creating session: ${messageForReport(failure)}`, {
+        cause: failure,
+      });
     }
   }
 
@@ -80,7 +81,9 @@ export class QvChat {
     try {
       return await this.fetchPage(this.oldestId);
     } catch (failure) {
-      throw new Error(`Chat: Error fetching messages: ${messageOf(failure)}`, { cause: failure });
+      throw new Error(`Chat: Error fetching messages: ${messageForReport(failure)}`, {
+        cause: failure,
+      });
     }
   }
 

@@ -2,12 +2,12 @@ import { warn } from '@/core/logger';
 
 import { type ChatMessage, MESSAGE_TYPE_TEXT } from './chatMessage';
 
-/** Reports texts that arrived still enciphered; they show as they came. */
+/** Reports how many texts arrived still enciphered; they show as they came. */
 export function logNotDecryptedMessages(messages: ChatMessage[], channelUrl: string) {
-  const notDecryptedMessages = messages
-    .filter(({ type, content }) => type === MESSAGE_TYPE_TEXT && content.startsWith('vault:'))
-    .map(({ content }) => content);
-  if (!notDecryptedMessages.length) return;
+  const notDecryptedMessages = messages.filter(
+    ({ type, content }) => type === MESSAGE_TYPE_TEXT && content.startsWith('vault:'),
+  ).length;
+  if (!notDecryptedMessages) return;
   warn({
     message: 'Chat: message was not decrypted',
     track: true,

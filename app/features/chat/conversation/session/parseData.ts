@@ -1,10 +1,4 @@
-export function parseJson(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
+import { parseJson } from '@/core/utils/parseJson';
 
 /** Anything but an object counts as no data: a message is outside input. */
 export function parseData(data: string): Record<string, unknown> | undefined {

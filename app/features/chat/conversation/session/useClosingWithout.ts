@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { loc } from '@/core/localisation';
-import { messageOf, warn } from '@/core/logger';
+import { warn } from '@/core/logger';
 import { popScreen } from '@/navigation';
 
 /** Leaves a conversation that could not be connected, as soon as it is the screen on top. */
@@ -15,7 +15,7 @@ export function useClosingWithout(failures: unknown[] | undefined, channelUrl?: 
       message: loc.t('se_ha_producido_un_error'),
       asToast: true,
       track: true,
-      data: { channelUrl, errors: failures.map(messageOf) },
+      data: { channelUrl, errors: failures },
     });
   }, [failures, isFocused, channelUrl]);
 }

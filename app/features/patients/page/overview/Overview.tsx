@@ -53,12 +53,8 @@ interface RowProps {
 
 const Row = ({ icon, title, subtitle, onPress }: RowProps) => (
   <ListItem renderLeft={<QvIcon name={icon} size="md" />} onPress={onPress}>
-    <ListItemTitle color="gray600" testID={`patient-${title}`}>
-      {title}
-    </ListItemTitle>
-    {Boolean(subtitle) && (
-      <ListItemSubtitle testID={`patient-subtitle-${subtitle}`}>{subtitle}</ListItemSubtitle>
-    )}
+    <ListItemTitle color="gray600">{title}</ListItemTitle>
+    {Boolean(subtitle) && <ListItemSubtitle>{subtitle}</ListItemSubtitle>}
   </ListItem>
 );
 
