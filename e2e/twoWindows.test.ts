@@ -1,8 +1,29 @@
 import { chooseDoctor, openAgenda, openApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
+/** As on a busy machine, what one window stores reaches the others later than its lock. */
+function learnLate() {
+  const late = new Map<string, string | null>();
+  const { getItem, setItem } = Storage.prototype;
+  Object.assign(Storage.prototype, {
+    getItem(this: Storage, key: string) {
+      return late.has(key) ? late.get(key) : getItem.call(this, key);
+    },
+    setItem(this: Storage, key: string, text: string) {
+      late.delete(key);
+      setItem.call(this, key, text);
+    },
+  });
+  window.addEventListener('storage', ({ key, oldValue }) => {
+    if (!key || late.has(key)) return;
+    late.set(key, oldValue);
+    setTimeout(() => late.delete(key), 400);
+  });
+}
+
 test('windows that open together all stay signed in', async () => {
   const page = await openAgenda();
+  await page.context().addInitScript(learnLate);
   const windows = [page, await page.context().newPage()];
   // Each renewal takes long enough for the other window to be launching meanwhile.
   await backend.answerAlways({ service: 'sso', path: '/oauth/v2/token', delayMs: 300 });

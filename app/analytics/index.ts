@@ -4,7 +4,7 @@ import type { AnalyticsUser, EventProperties, EventRequest } from './adapter';
 import { FirebaseAnalyticsAdapter } from './adapter';
 import { logEvents } from './debugToast/logEvents';
 
-/** Category of the event that an opened push message sends. */
+/** Category of the event that a push message causes. */
 export const EVENT_PUSH_OPEN = 'PUSH_NOTIFICATION_OPEN';
 
 export interface EventOptions {

@@ -10,6 +10,7 @@ import { whenSignedIn } from '../links/whenSignedIn';
 import { readMessage } from './readMessage';
 import { openMessage } from './routes';
 
+/** Only testers see it, as a toast: the service takes no event without an action. */
 const report = ({ data }: PushMessage) =>
   trackCustomEvent({
     category: EVENT_PUSH_OPEN,
