@@ -17,6 +17,15 @@ async function openPatient(name: string) {
   return page;
 }
 
+async function beginEpisode(page: Page) {
+  await page.getByText('Clinical episodes').click();
+  await page.getByTestId('no-episodes-action').click();
+  await page.getByTestId('episode-services').click();
+  await page.getByText('First visit', { exact: true }).click();
+  // A closed sheet gives the focus back: no user types sooner, but a test would.
+  await page.locator('[data-testid=episode-services]:focus').waitFor();
+}
+
 async function write(page: Page, field: number, text: string) {
   await page.frameLocator(`[data-testid="episode-field-${field}"]`).locator('#text').click();
   await page.keyboard.press('Control+End');
@@ -31,10 +40,7 @@ const valuesOf = ({ body }: { body: { customFields: { id: number; value?: unknow
 
 test('an episode that could not be saved stays, outlives a way back, and is saved later', async () => {
   const page = await openPatient('carmen');
-  await page.getByText('Clinical episodes').click();
-  await page.getByTestId('no-episodes-action').click();
-  await page.getByTestId('episode-services').click();
-  await page.getByText('First visit', { exact: true }).click();
+  await beginEpisode(page);
   await write(page, 6101, 'Cough');
 
   await page.route(`**${EPISODES}`, (route) => route.abort());
@@ -60,10 +66,7 @@ test('an episode whose answer was lost is there once; a text written elsewhere i
       (await backend.state()).episodes,
     ).filter(({ patientId }) => patientId === 1005);
   const save = () => page.getByTestId('save-episode').click();
-  await page.getByText('Clinical episodes').click();
-  await page.getByTestId('no-episodes-action').click();
-  await page.getByTestId('episode-services').click();
-  await page.getByText('First visit', { exact: true }).click();
+  await beginEpisode(page);
   await write(page, 6101, 'Cough');
   await page.route(`**${EPISODES}`, async (route) => {
     await route.fetch();
