@@ -150,7 +150,7 @@ test('a block of the whole day tells what it is for at any hour', async () => {
 
 test('events that the device has kept show without a connection, but not as if they were new', async () => {
   const page = await openGrid('week');
-  await page.waitForFunction(() => JSON.stringify(localStorage).includes('calendarEvents('));
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('calendarEvents'));
   await page.route('**/calendarevents/mobile', (route) => route.abort());
   await page.reload();
   await page.getByText('Connection error').waitFor();
