@@ -90,9 +90,10 @@ test('an outdated version stays behind the wall until it is welcome again', asyn
 test('a wall that the app learns of only after its start stands in the way then', async () => {
   const page = await openAgenda();
   await backend.change({ remoteConfig: { showUpgradeWall: 'true' } });
-  await backend.answer({ service: 'remote-config', path: '/*', delayMs: 4000 });
+  await backend.hold({ service: 'remote-config', path: '/*' });
   await page.reload();
   await page.getByTestId('agenda-appointment').first().waitFor();
+  await backend.answerTruly();
   await page.getByText('Update my app').waitFor();
 });
 

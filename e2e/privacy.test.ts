@@ -40,7 +40,7 @@ test('no report tells of a patient, whatever a link, a chat, a call or a logout 
   await page.getByText("We couldn't send").waitFor();
 
   const path = '/api/chat/users/current-user/session-token';
-  await backend.answer({ path, times: 5, ...refusal });
+  await backend.answerAlways({ path, ...refusal });
   await goTo(`conversationScreen&patientId=${LUCIA}`);
   await page.getByTestId('agenda-appointment').first().waitFor();
 

@@ -119,7 +119,7 @@ test.each([
   await store.client.clearStore();
   await store.control('answers', { path: '/api/payments/profile', body });
   const { result } = await renderHook(() => usePaymentsAccess());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await act(store.settle);
   const given = Object.entries(result.current).find(([, isGiven]) => isGiven)?.[0];
   expect(given).toBe(access);
 });
