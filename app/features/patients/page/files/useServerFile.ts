@@ -20,12 +20,14 @@ interface ServerFile {
   path: string;
   /** Of the copy, once it is there. */
   uri?: string;
-  hasFailed?: boolean;
+  failure?: unknown;
 }
 
-/** Shows a file of the server; the copy goes with the view. Another `version` asks anew. */
-export function useServerFile(path: string, version = 0): Omit<ServerFile, 'path'> {
-  const address = `${path}?v=${version}`;
+/** Shows a file of the server; the copy goes with the view. */
+export function useServerFile(path: string) {
+  // No store on the way may answer with what was there before.
+  const [moment, setMoment] = useState(Date.now);
+  const address = `${path}?v=${moment}`;
   const [file, setFile] = useState<ServerFile>({ path: address });
 
   useEffect(() => {
@@ -37,7 +39,7 @@ export function useServerFile(path: string, version = 0): Omit<ServerFile, 'path
         copy = uri;
         setFile({ path: address, uri });
       },
-      () => isShown && setFile({ path: address, hasFailed: true }),
+      (failure) => isShown && setFile({ path: address, failure }),
     );
     return () => {
       isShown = false;
@@ -46,5 +48,6 @@ export function useServerFile(path: string, version = 0): Omit<ServerFile, 'path
   }, [address]);
 
   // Never the picture of the patient before.
-  return file.path === address ? file : {};
+  const { uri, failure } = file.path === address ? file : {};
+  return { uri, failure, askAnew: () => setMoment(Date.now()) };
 }

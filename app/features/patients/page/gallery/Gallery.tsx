@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FailedPage } from '@/components/fetched/FailedPage';
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
 import { Pager } from '@/components/pager/Pager';
@@ -104,8 +105,8 @@ interface ImagePageProps {
 }
 
 function ImagePage({ isSelected, file, patientId, onZoom }: ImagePageProps) {
-  const { uri, hasFailed } = useServerFile(getFilePath(patientId, file.id));
-  if (hasFailed) return <DownloadPage file={file} patientId={patientId} />;
+  const { uri, failure, askAnew } = useServerFile(getFilePath(patientId, file.id));
+  if (failure) return <FailedPage failure={failure} onRetry={askAnew} />;
   if (!uri) return <QvSpinner />;
   // Seen whole again when the user comes back to it.
   return <ZoomableImage key={String(isSelected)} uri={uri} onZoom={onZoom} />;

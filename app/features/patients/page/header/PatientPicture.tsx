@@ -24,11 +24,11 @@ const MAX_SIZE = 400;
 /** The patient's face, or the offer to add it. */
 export function PatientPicture({ patientId }: { patientId: number }) {
   const menu = useRef<ActionSheetHandle>(null);
-  const { version, isSending, pick, retry } = useNewPicture(patientId);
-  const { uri, hasFailed } = useServerFile(`/api/patients/${patientId}/picture`, version);
+  const { uri, failure, askAnew } = useServerFile(`/api/patients/${patientId}/picture`);
+  const { isSending, pick, retry } = useNewPicture(patientId, askAnew);
   const [brokenUri, setBrokenUri] = useState<string>();
 
-  if (isSending || !(uri || hasFailed)) {
+  if (isSending || !(uri || failure)) {
     return (
       <View style={styles.circle}>
         <ActivityIndicator />
@@ -67,8 +67,7 @@ export function PatientPicture({ patientId }: { patientId: number }) {
   );
 }
 
-function useNewPicture(patientId: number) {
-  const [version, setVersion] = useState(0);
+function useNewPicture(patientId: number, onSent: () => void) {
   const [isSending, setIsSending] = useState(false);
   /** The picture whose upload has failed, for another try. */
   const [failed, setFailed] = useState<string>();
@@ -79,7 +78,7 @@ function useNewPicture(patientId: number) {
     try {
       await upload({ variables: { patientId, input: { ...picture, source: 'patient' } } });
       setFailed(undefined);
-      setVersion(Date.now());
+      onSent();
       success({
         message: loc.t('doctor_app_profile_picture_toaster_picture_uploaded'),
         asToast: true,
@@ -109,7 +108,7 @@ function useNewPicture(patientId: number) {
       return photo?.path;
     });
 
-  return { version, isSending, pick, retry: failed && (() => change(async () => failed)) };
+  return { isSending, pick, retry: failed && (() => change(async () => failed)) };
 }
 
 const diameter = getSize('lg').avatar;
