@@ -7,6 +7,7 @@ import {
 } from 'expo-image-picker';
 
 import { requestCameraPermission } from './cameraAccess';
+import { CameraRefusedError } from './photoPicker';
 
 export interface PickedFile {
   uri: string;
@@ -28,9 +29,9 @@ const fromPictures = ({ assets }: ImagePickerResult): PickedFile[] =>
     size: fileSize,
   }));
 
-/** Gives no file when the user changes their mind, or refuses the camera. */
+/** Like the other two, gives no file when the user changes their mind. */
 export async function takePicture(): Promise<PickedFile[]> {
-  if (!(await requestCameraPermission())) return [];
+  if (!(await requestCameraPermission())) throw new CameraRefusedError();
   return fromPictures(await launchCameraAsync({ mediaTypes: ['images'], quality: 0.8 }));
 }
 

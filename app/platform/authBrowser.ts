@@ -1,8 +1,10 @@
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 import type { AuthBrowser } from './authBrowser.types';
 
 const browser = (): typeof import('expo-web-browser') => require('expo-web-browser');
+
+let taken: string | undefined;
 
 export const authBrowser: AuthBrowser = {
   async isAvailable() {
@@ -25,5 +27,11 @@ export const authBrowser: AuthBrowser = {
     } catch (cause) {
       throw new Error('Unable to open url', { cause });
     }
+  },
+  async takeFirstLink() {
+    const url = await Linking.getInitialURL();
+    if (!url || url === taken) return undefined;
+    taken = url;
+    return url;
   },
 };

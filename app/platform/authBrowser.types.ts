@@ -9,4 +9,9 @@ export type AuthBrowser = {
    * with "Unable to open url" or "Could not open URL" when it can't be shown.
    */
   openAuth(url: string, redirectUrl: string): Promise<AuthResult>;
+  /**
+   * The link that started the app, once. It can be the redirect: the system may have ended the app behind
+   * the page.
+   */
+  takeFirstLink(): Promise<string | undefined>;
 };

@@ -9,6 +9,7 @@ let endOpenSession = () => {};
 /** Opens the sign-in page in a window of its own, which posts the redirect back. */
 export const authBrowser: AuthBrowser = {
   isAvailable: async () => true,
+  takeFirstLink: async () => undefined,
   closeAuth: () => endOpenSession(),
   openAuth: (url) =>
     new Promise<AuthResult>((resolve, reject) => {

@@ -1,5 +1,7 @@
 import type { AccessTo, Rationale } from './callAccess.types';
 
+export const asksOneAtATime = false;
+
 /** Browsers ask when a device is opened, so this opens it for a moment. */
 export async function requestAccess(to: AccessTo, _rationale: Rationale): Promise<boolean> {
   try {

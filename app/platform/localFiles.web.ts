@@ -6,9 +6,6 @@ export const keepFile = async (answer: Response, _name: string): Promise<string>
 
 export const removeFile = (path: string): void => URL.revokeObjectURL(path);
 
-/** They went with the page. */
-export function removeKeptFiles(): void {}
-
 /** In bytes. */
 export const getFileSize = async (path: string): Promise<number> => (await load(path)).size;
 
@@ -21,12 +18,4 @@ export async function readAsBase64(path: string): Promise<string> {
     reader.readAsDataURL(content);
   });
   return address.slice(address.indexOf(',') + 1);
-}
-
-/** Browsers put it among the downloads, under that name. */
-export async function openFile(path: string, displayName: string): Promise<void> {
-  const link = document.createElement('a');
-  link.href = path;
-  link.download = displayName;
-  link.click();
 }

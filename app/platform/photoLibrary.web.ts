@@ -2,4 +2,4 @@
 export const requestPhotoPermission = async (): Promise<boolean> => true;
 
 /** Pages have no photo library: the picture stays where it is. */
-export const saveToPhotos = async (path: string): Promise<{ uri: string }> => ({ uri: path });
+export async function saveToPhotos(_path: string): Promise<void> {}

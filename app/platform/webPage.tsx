@@ -1,6 +1,7 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import WebView from 'react-native-webview';
 
+import { clearCookies } from './cookies';
 import { openLink } from './links';
 import { originOf, type WebPageProps } from './webPage.types';
 
@@ -29,14 +30,19 @@ export function WebPage({
     },
   }));
 
+  useEffect(() => {
+    if (isPrivate) return clearCookies;
+  }, [isPrivate]);
+
   function fail() {
     hasFailed.current = true;
     onLoadFailed?.();
   }
 
-  function openOthersOutside(url: string, isTopFrame: boolean) {
+  /** Android only tells of the page itself, and doesn't say so. */
+  function openOthersOutside(url: string, isTopFrame?: boolean) {
     const origin = originOf(url);
-    if (!staysOn || !isTopFrame || !origin || origin === originOf(staysOn)) return true;
+    if (!staysOn || isTopFrame === false || !origin || origin === originOf(staysOn)) return true;
     void openLink(url);
     return false;
   }

@@ -1,6 +1,7 @@
 import 'react-native-gesture-handler/jestSetup';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { Linking, Platform } from 'react-native';
 
 import { setStateAuthTokens } from '@/core/session/tokens';
 import { startStore } from '@/store/testing/startStore';
@@ -48,11 +49,24 @@ async function signInWithBrowser(address: string) {
   return { type: 'success' as const, url: headers.get('location') ?? '' };
 }
 
+/** Android may end the app behind the browser; the redirect then starts it anew. */
+async function signInWithRestart(address: string) {
+  const { url } = await signInWithBrowser(address);
+  screen.unmount();
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
+  render(<AppContainer />);
+}
+
 // Runs once for each platform, with the modules that are built into its app.
 test('a phone leads from the sign-in to the calendar', async () => {
-  jest.mocked(openAuthSessionAsync).mockImplementation(signInWithBrowser);
+  const openBrowser = jest.mocked(openAuthSessionAsync).mockImplementation(signInWithBrowser);
+  if (Platform.OS === 'android') openBrowser.mockReturnValue(new Promise(() => undefined));
   render(<AppContainer />);
   fireEvent.press(await screen.findByTestId('login-button', {}, { timeout: 60_000 }));
+  if (Platform.OS === 'android') {
+    await waitFor(() => expect(openBrowser).toHaveBeenCalled(), { timeout: 60_000 });
+    await signInWithRestart(openBrowser.mock.calls[0]?.[0] ?? '');
+  }
   // The offer of the app lock may cover them by then.
   const covered = { includeHiddenElements: true };
   const rows = await screen.findAllByTestId('agenda-appointment', covered, { timeout: 60_000 });

@@ -9,6 +9,7 @@ import { deleteUnsavedTexts } from '@/core/unsavedTexts';
 import { within } from '@/core/utils/within';
 import { resetScreen } from '@/navigation';
 import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screens/shell';
+import { removeLeftovers } from '@/platform/leftovers';
 
 import { getValuesToPersist, setValuesToPersist } from './client/carryOver';
 import { persistor } from './client/persistence';
@@ -69,6 +70,7 @@ async function runSteps(skipTokenDelete: boolean) {
     () => setStateAuthTokens({}),
     clearUser,
     forgetSession,
+    removeLeftovers,
     () => resetScreen(LOGGED_OUT_SCREEN_STACK_KEY),
   ];
   for (const step of steps) await runStep(step);

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 
+import { useOnMount } from '@/core/effects';
 import { afterPicture } from '@/core/utils/afterPicture';
+import { authBrowser } from '@/platform/authBrowser';
 import { onLink } from '@/platform/links';
 
 import { type EnvironmentChoice, readEnvironmentChoice } from '../environmentChoice';
@@ -26,6 +28,13 @@ export function useLoginScreen() {
   useEffect(() => afterPicture(() => loadActions().catch(() => undefined)), []);
 
   const handleRedirect = (url: string) => act(({ onRedirect }) => onRedirect(url, setLoadingState));
+
+  useOnMount(() => {
+    authBrowser
+      .takeFirstLink()
+      .then((url) => (url ? handleRedirect(url) : undefined))
+      .catch(() => undefined);
+  });
 
   useEffect(() => {
     if (isInSystemBrowser) return onLink(handleRedirect);

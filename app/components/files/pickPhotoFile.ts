@@ -1,7 +1,5 @@
 import { loc } from '@/core/localisation';
 import { error } from '@/core/logger';
-import { showAlert } from '@/platform/alert';
-import { openAppSettings } from '@/platform/links';
 import {
   CameraRefusedError,
   type PhotoWishes,
@@ -9,18 +7,10 @@ import {
   pickPhoto,
 } from '@/platform/photoPicker';
 
+import { explainRefusal } from '../explainRefusal';
+
 /** In bytes: the servers take nothing larger. */
 const TOO_BIG = 10_240_000;
-
-const explainCameraRefusal = () =>
-  showAlert(
-    loc.t('doctors_app_manage_permissions_for_camera_title'),
-    loc.t('doctors_app_manage_permissions_for_camera_desc'),
-    [
-      { text: loc.t('doctors_app_manage_permissions_main_action'), onPress: openAppSettings },
-      { text: loc.t('doctors_app_manage_permissions_secondary_action'), style: 'cancel' },
-    ],
-  );
 
 /** A picture of the user's choice; one that can't be used is explained and left out. */
 export async function pickPhotoFile(wishes?: PhotoWishes): Promise<PickedPhoto | undefined> {
@@ -30,7 +20,7 @@ export async function pickPhotoFile(wishes?: PhotoWishes): Promise<PickedPhoto |
     error({ message: loc.t('attach_files_error_message_file_is_too_big'), asToast: true });
   } catch (failure) {
     if (failure instanceof CameraRefusedError) {
-      explainCameraRefusal();
+      explainRefusal('camera');
       return undefined;
     }
     error({

@@ -3,6 +3,7 @@ import { createOnAppStateChange, setupAppState, setupNetworkState } from '@/core
 import { setupMonitoring } from '@/core/monitoring';
 import { afterPicture } from '@/core/utils/afterPicture';
 import { screenHistory } from '@/navigation/screenHistory';
+import { removeOldCopies } from '@/platform/leftovers';
 import { followScreens } from '@/platform/systemBack';
 import { retryFailedQueries } from '@/store/retryFailedQueries';
 
@@ -38,6 +39,7 @@ export function setup() {
     followOtherWindows(),
   ];
   afterPicture(endOwedPushes);
+  afterPicture(removeOldCopies);
   installEvents().catch(() => undefined);
   setupMonitoring().catch(() => undefined);
   return () => {

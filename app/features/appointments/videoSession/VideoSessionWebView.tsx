@@ -30,7 +30,7 @@ export function VideoSessionWebView({
 }: AppointmentScreens[typeof SCREEN_VIDEO_SESSION_WEB_VIEW]) {
   useLitScreen();
   const close = useCloseScreen();
-  const { isAccessMissing, request } = useCallAccess();
+  const { isAccessMissing, canPageAsk, askAgain } = useCallAccess();
   const [signIn] = useState(() => getSignInScript(getStateAuthTokens()));
   const local = useQuery(GET_ENVIRONMENT_PROPERTIES).data;
   const environment = getAPIEnvironment(local?.isCandidate, local?.isTestVorta);
@@ -51,21 +51,23 @@ export function VideoSessionWebView({
               name={QvIcons.ActionWarning}
               color="red"
               offset="right"
-              onPress={request}
+              onPress={askAgain}
               accessibilityLabel={loc.t('app_waiting_room_wizard_access_camera_cta')}
             />
           )
         }
       />
-      <WebPage
-        // The sign-in goes with the page: the next user of this device must not find it.
-        isPrivate
-        uri={getVideoPageUrl(host, eventId)}
-        staysOn={host}
-        scripts={signIn}
-        onMessage={(message) => isDisconnected(message) && close()}
-        testID="video-session"
-      />
+      {canPageAsk && (
+        <WebPage
+          // The sign-in goes with the page: the next user of this device must not find it.
+          isPrivate
+          uri={getVideoPageUrl(host, eventId)}
+          staysOn={host}
+          scripts={signIn}
+          onMessage={(message) => isDisconnected(message) && close()}
+          testID="video-session"
+        />
+      )}
     </View>
   );
 }

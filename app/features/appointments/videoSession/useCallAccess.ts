@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
+import { explainRefusal } from '@/components/explainRefusal';
 import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { error, messageOf } from '@/core/logger';
-import { requestAccess } from '@/platform/callAccess';
+import { asksOneAtATime, requestAccess } from '@/platform/callAccess';
 
 async function requestCallAccess() {
   const buttons = {
@@ -26,18 +27,27 @@ async function requestCallAccess() {
 /** The page of the call can only use the devices that the app may use. */
 export function useCallAccess() {
   const [isAccessMissing, setIsAccessMissing] = useState(false);
+  const [canPageAsk, setCanPageAsk] = useState(!asksOneAtATime);
 
   async function request() {
-    try {
-      setIsAccessMissing(!(await requestCallAccess()));
-    } catch (failure) {
+    const hasAccess = await requestCallAccess().catch((failure) => {
       error({ message: messageOf(failure) });
-      setIsAccessMissing(true);
-    }
+      return false;
+    });
+    setIsAccessMissing(!hasAccess);
+    setCanPageAsk(true);
+    return hasAccess;
   }
   useOnMount(() => {
     request();
   });
 
-  return { isAccessMissing, request };
+  return {
+    isAccessMissing,
+    /** The page asks for the devices by itself as soon as it is there. */
+    canPageAsk,
+    async askAgain() {
+      if (!(await request())) explainRefusal('call');
+    },
+  };
 }

@@ -14,7 +14,7 @@ jest.mock(
 jest.mock('@/platform/cameraAccess', () => ({ requestCameraPermission: async () => true }));
 jest.mock('@/platform/photoLibrary', () => ({
   requestPhotoPermission: async () => true,
-  saveToPhotos: async (uri: string) => ({ uri }),
+  saveToPhotos: async () => undefined,
 }));
 jest.mock('@/platform/CameraPreview', () => ({
   get CameraPreview() {

@@ -27,8 +27,11 @@ export function getHandleShortCapture({ setIsCapturing, cameraRef, addCaptureIte
     setIsCapturing(true);
     try {
       const photo = await cameraRef.current.takePhoto();
-      const saved = await saveToPhotos(photo.uri).catch(() => undefined);
-      if (saved) addCaptureItem({ uri: photo.uri });
+      const isSaved = await saveToPhotos(photo.uri).then(
+        () => true,
+        () => false,
+      );
+      if (isSaved) addCaptureItem({ uri: photo.uri });
     } catch (errorFromExceptionValue) {
       logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: 'ERROR_CAMERA_ROLL' });
     } finally {

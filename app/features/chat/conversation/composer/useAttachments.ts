@@ -1,8 +1,10 @@
 import { useState } from 'react';
 
+import { explainRefusal } from '@/components/explainRefusal';
 import { loc } from '@/core/localisation';
 import { logErrorFromException } from '@/core/logger';
 import type { PickedFile } from '@/platform/attachmentPicker';
+import { CameraRefusedError } from '@/platform/photoPicker';
 
 import { tellSender } from './tellSender';
 
@@ -27,6 +29,7 @@ export function useAttachments() {
       if (refused) onFileLimitExceeded(refused > 1);
       setFiles((current) => [...current, ...fitting]);
     } catch (errorFromExceptionValue) {
+      if (errorFromExceptionValue instanceof CameraRefusedError) return explainRefusal('camera');
       logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: 'CHAT_ATTACH_ERROR' });
       tellSender({ message: loc.t('attach_files_error_message_generic') });
     }

@@ -1,20 +1,15 @@
 import { useEffect, useState } from 'react';
 
-import { whenLeaving } from '@/core/forgetting';
-import { keepFile, removeFile, removeKeptFiles } from '@/platform/localFiles';
+import { keepFile, removeFile } from '@/platform/localFiles';
 import { fetchFile } from '@/store/fetchFile';
 
 let count = 0;
 
 /** A copy on the device of a file of the server. Whoever asks for it removes it. */
 export async function copyFile(path: string, extension = ''): Promise<string> {
-  // Of an earlier run of the app.
-  if (count === 0) removeKeptFiles();
   count += 1;
   return keepFile(await fetchFile(path), `file-${count}${extension}`);
 }
-
-whenLeaving('session', removeKeptFiles);
 
 interface ServerFile {
   path: string;

@@ -1,0 +1,3 @@
+/** A page's copies of files go with the page. */
+export const removeOldCopies = (): void => undefined;
+export const removeLeftovers = (): void => undefined;
