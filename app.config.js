@@ -8,6 +8,10 @@ const iosTexts = [
   'CFBundleName',
   'NSCameraUsageDescription',
   'NSContactsUsageDescription',
+  'NSFaceIDUsageDescription',
+  'NSMicrophoneUsageDescription',
+  'NSPhotoLibraryAddUsageDescription',
+  'NSPhotoLibraryUsageDescription',
 ];
 
 /** The app's name and the reasons for its questions, as the tables of texts have them. */
@@ -25,11 +29,13 @@ function readLocales() {
 
 /**
  * Firebase needs its configuration files, which only builds for the stores carry; all others are made
- * without its code (`react-native.config.js`). Its pods come from CocoaPods, which alone can link them
+ * without its code (`react-native.config.js`), and get no messages. Its pods come from CocoaPods, which alone can link them
  * statically, as the app's other pods are.
  */
 function withFirebase(config) {
-  if (process.env.EXPO_PUBLIC_FIREBASE !== 'true') return config;
+  if (process.env.EXPO_PUBLIC_FIREBASE !== 'true') {
+    return { ...config, plugins: ['./plugins/withoutPushes', ...config.plugins] };
+  }
   return {
     ...config,
     android: { ...config.android, googleServicesFile: './google-services.json' },

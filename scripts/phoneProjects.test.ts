@@ -1,7 +1,15 @@
 import { execFile } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { join, parse, resolve } from 'node:path';
 import { promisify } from 'node:util';
 
 const run = promisify(execFile);
@@ -80,15 +88,14 @@ test('each phone is only asked for what the app uses, and told why', () => {
     'VIBRATE',
     'WRITE_EXTERNAL_STORAGE',
   ]);
-  const reasons = /<key>NS(\w+)UsageDescription<\/key>\s*<string>[^$<]{20,}<\/string>/g;
-  expect(find(plain.read(INFO), reasons)).toEqual([
-    'Camera',
-    'Contacts',
-    'FaceID',
-    'Microphone',
-    'PhotoLibraryAdd',
-    'PhotoLibrary',
-  ]);
+  const questions = find(plain.read(INFO), /<key>NS(\w+)UsageDescription</g);
+  const asked = ['Camera', 'Contacts', 'FaceID', 'Microphone', 'PhotoLibraryAdd', 'PhotoLibrary'];
+  expect(questions).toEqual(asked);
+  for (const { name, ext } of readdirSync(join(root, 'app/translations')).map(parse)) {
+    if (ext !== '.json') continue;
+    const texts = plain.read(`ios/Practice/Supporting/${name}.lproj/InfoPlist.strings`);
+    expect(find(texts, /NS(\w+)UsageDescription = "[^"]{20,}"/g)).toEqual(asked);
+  }
 });
 
 test('what opens the app reaches it, also when the system had ended it', () => {
@@ -101,10 +108,14 @@ test('what opens the app reaches it, also when the system had ended it', () => {
   expect(forStores.read(MANIFEST)).toContain('android:host="app.example.com"');
 });
 
-test('only builds for the stores carry Firebase, linked in the one way that its pods allow', () => {
+test('only builds for the stores carry Firebase and need a paid account', () => {
   const [podfile, properties] = ['ios/Podfile', 'ios/Podfile.properties.json'];
   expect(plain.read(properties)).not.toContain('useFrameworks');
   expect(JSON.stringify(plain.linked)).not.toContain('react-native-firebase');
+
+  const entitlements = 'ios/Practice/Practice.entitlements';
+  expect(plain.read(entitlements)).not.toContain('aps-environment');
+  expect(forStores.read(entitlements)).toContain('aps-environment');
 
   expect(forStores.read(properties)).toContain('"ios.useFrameworks": "static"');
   expect(forStores.read(podfile)).toContain('$RNFirebaseDisableSPM = true');
