@@ -41,6 +41,34 @@ test('a series is cancelled from a visit on, without a word to the patient, and 
   });
 });
 
+test('a question about a visit names it and ends where a message opens another one, also while the visit is cancelled', async () => {
+  const page = await openAgenda();
+  const question = page.getByTestId('notify-patient-confirmation-modal');
+  const isOther = () => page.getByTestId('appointment_details').getByText('Javier Díaz').waitFor();
+  const openOther = () => backend.openPush({ type: 'new-event-alert', eventId: '5005' });
+  await openVisit(page, WAITING.name);
+  await page.getByTestId('cancel-button').click();
+  await question.getByText(`${WAITING.name} Herrera, 11 Mar 2026, 10:10`).waitFor();
+  await openOther();
+  await isOther();
+  await question.waitFor({ state: 'detached' });
+  await page.goBack();
+  await page.getByTestId('cancel-button').locator('visible=true').click();
+
+  await backend.answer({ path: `${VISITS}/${WAITING.id}/cancel`, delayMs: 3000 });
+  const isCancelled = page.waitForResponse((response) => response.url().includes('/cancel'));
+  await question.getByTestId('notify-patient-confirmation-modal-confirm-button').click();
+  await openOther();
+  await isOther();
+  await question.waitFor({ state: 'detached' });
+  await isCancelled;
+  // The other visit stays, and the cancelled one is gone from below it.
+  await page.getByText(WAITING.name).first().waitFor({ state: 'detached' });
+  await isOther();
+  const sent = await backend.sentTo(VISITS);
+  expect(sent.map(({ path }) => path)).toEqual([`${VISITS}/${WAITING.id}/cancel`]);
+});
+
 test('who came is marked at once, the last press wins, and a visit that a colleague has cancelled meanwhile says so', async () => {
   const page = await openAgenda();
   await openVisit(page, WAITING.name);

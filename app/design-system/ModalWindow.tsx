@@ -6,17 +6,29 @@ import { DialogName } from './DialogName';
 import { noteWindow } from './modalWindows';
 import { useInsets } from './safeArea';
 import { ToastWindow } from './toast/ToastWindow';
+import { useOpenOnScreen } from './useOpenOnScreen';
 import { useSystemBack } from './useSystemBack';
 
+interface ModalWindowProps extends ModalProps {
+  /** Closes it when another screen covers its own, where no gesture of the user may: else `onRequestClose`. */
+  onCovered?: () => void;
+}
+
 /** The platform's modal: a window of its own, whose safe areas aren't those of the page below. */
-export function ModalWindow({ children, ...rest }: ModalProps) {
+export function ModalWindow({ children, visible = true, onCovered, ...rest }: ModalWindowProps) {
   const insets = useInsets();
   const { width, height } = useWindowDimensions();
-  const isVisible = Boolean(rest.visible);
-  useEffect(() => (isVisible ? noteWindow() : undefined), [isVisible]);
-  useSystemBack(isVisible, () => rest.onRequestClose?.({} as never));
+  const requestClose = () => rest.onRequestClose?.({} as never);
+  const isOpen = useOpenOnScreen(visible, onCovered ?? requestClose);
+  useEffect(() => (isOpen ? noteWindow() : undefined), [isOpen]);
+  useSystemBack(isOpen, requestClose);
   return (
-    <Modal statusBarTranslucent supportedOrientations={['portrait', 'landscape']} {...rest}>
+    <Modal
+      statusBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      {...rest}
+      visible={isOpen}
+    >
       <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width, height } }}>
         <DialogName />
         {children}

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 
 /**
  * For work that takes its time: closes the screen that began it, also below another one that was opened
- * meanwhile. Where the user has left it, nothing happens.
+ * meanwhile. Where the user has left it, nothing happens. Who is still there can be led on instead.
  */
 export function useCloseScreen() {
   const navigation = useNavigation();
@@ -16,8 +16,9 @@ export function useCloseScreen() {
     };
   }, []);
 
-  return () => {
+  return (leadOn?: () => void) => {
     if (!isThere.current) return;
+    if (leadOn && navigation.isFocused()) return leadOn();
     navigation.dispatch(({ key: target, routes }) =>
       // A navigator goes with its first screen.
       routes[0]?.key === source

@@ -12,3 +12,6 @@ export function showAlert(title: string, message = '', buttons: AlertButton[] = 
   const confirm = buttons.find((button) => button !== cancel);
   (window.confirm(text) ? confirm : cancel)?.onPress?.();
 }
+
+/** Browsers hold up the whole page until a question is answered. */
+export const whenAlertsAreAnswered = (go: () => void) => go();

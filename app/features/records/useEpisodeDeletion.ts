@@ -3,6 +3,7 @@ import { loc } from '@/core/localisation';
 import { success } from '@/core/logger';
 import { showAlert } from '@/platform/alert';
 import { useMutation } from '@/store';
+import { getKnownPatientName } from '@/store/patients/getKnownPatientName';
 import { DELETE_EPISODE } from '@/store/records/mutations';
 
 import { dropUnsavedEpisode } from './editor/unsavedEpisode';
@@ -30,10 +31,14 @@ export function useEpisodeDeletion(
   }
 
   const askToDelete = () =>
-    showAlert('', loc.t('pms_patient_record_delete_episode_modal_title'), [
-      { text: loc.t('no'), style: 'cancel' },
-      { text: loc.t('si'), style: 'destructive', onPress: () => void remove(deleteAndTell) },
-    ]);
+    showAlert(
+      getKnownPatientName(episode.patientId),
+      loc.t('pms_patient_record_delete_episode_modal_title'),
+      [
+        { text: loc.t('no'), style: 'cancel' },
+        { text: loc.t('si'), style: 'destructive', onPress: () => void remove(deleteAndTell) },
+      ],
+    );
 
   return { isDeleting, askToDelete };
 }

@@ -4,6 +4,7 @@ import {
   LOGGED_IN_SCREEN_STACK_KEY,
   STACK_MAIN,
 } from '@/navigation/screens/shell';
+import { whenAlertsAreAnswered } from '@/platform/alert';
 
 type Answer = 'yes' | 'no' | 'later';
 
@@ -17,8 +18,13 @@ function isSignedIn(): Answer {
   return isUnderWay ? 'later' : 'no';
 }
 
-/** Acts once the user is in the app; what comes while the user is logged out is dropped. */
-export function whenSignedIn(act: () => void) {
+/**
+ * Acts once the user is in the app, with no question of the system before them; what comes while the user is
+ * logged out is dropped.
+ */
+export const whenSignedIn = (act: () => void) => whenAlertsAreAnswered(() => actSignedIn(act));
+
+function actSignedIn(act: () => void) {
   const answer = isSignedIn();
   if (answer === 'yes') act();
   if (answer !== 'later') return;

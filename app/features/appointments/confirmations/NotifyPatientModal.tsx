@@ -26,6 +26,8 @@ export interface NotifyPatientModalProps {
   isVisible: boolean;
   isLoading: boolean;
   title: string;
+  /** Whose visit it is, so that nobody answers for another one. */
+  about: string;
   description?: string;
   notifyPatientText: string;
   confirmText: string;
@@ -43,6 +45,7 @@ export function NotifyPatientModal({
   isVisible,
   isLoading,
   title,
+  about,
   description,
   notifyPatientText,
   confirmText,
@@ -56,11 +59,14 @@ export function NotifyPatientModal({
   const { isOffered, isChecked, setIsChecked } = useAdvanceOffer({ appointmentId, scheduleId });
 
   return (
-    <ModalWindow transparent visible={isVisible} animationType="fade">
+    <ModalWindow transparent visible={isVisible} animationType="fade" onCovered={onClose}>
       <View style={styles.layer}>
         <View style={styles.card} testID="notify-patient-confirmation-modal">
           <QvText type={textTypes.body.medium} style={styles.title} accessibilityRole="header">
             {title}
+          </QvText>
+          <QvText type={textTypes.body.smallRegular} color="gray600" style={styles.about}>
+            {about}
           </QvText>
           <ScrollView style={styles.body}>
             {description && <QvText type={textTypes.body.smallRegular}>{description}</QvText>}
@@ -157,6 +163,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   title: { paddingHorizontal: 14, paddingTop: 16, paddingBottom: 8 },
+  about: { paddingHorizontal: 14 },
   body: { flexGrow: 0, flexShrink: 1, marginVertical: 8, paddingHorizontal: 16 },
   // The box stays beside the first line.
   choice: { alignItems: 'flex-start', paddingVertical: 10 },

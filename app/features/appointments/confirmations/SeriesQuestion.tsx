@@ -6,6 +6,8 @@ export type SeriesMode = 0 | 1;
 
 interface SeriesQuestionProps {
   isVisible: boolean;
+  /** Whose visit it is. */
+  about: string;
   message: string;
   onlyThis: string;
   thisAndFollowing: string;
@@ -16,6 +18,7 @@ interface SeriesQuestionProps {
 /** Asks how much of a series to change. */
 export const SeriesQuestion = ({
   isVisible,
+  about,
   message,
   onlyThis,
   thisAndFollowing,
@@ -23,6 +26,7 @@ export const SeriesQuestion = ({
 }: SeriesQuestionProps) => (
   <ChoiceList
     visible={isVisible}
+    title={about}
     message={message}
     options={[onlyThis, thisAndFollowing, loc.t('cancelar')]}
     cancelButtonIndex={2}

@@ -65,6 +65,7 @@ export function ConversationScreen({
         {conversationListCategory && (
           <MoveToFolderButton
             from={conversationListCategory}
+            patientName={name}
             patientId={patientId}
             providerId={providerId}
           />

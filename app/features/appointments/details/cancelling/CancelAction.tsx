@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
 import { APPOINTMENT_PAYMENT_STATUS } from '@/core/appointmentStatus';
+import { getLongDateFormat } from '@/core/dates';
 import { loc } from '@/core/localisation';
+import { getPatientFullName } from '@/core/utils/texts';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import type { Appointment } from '@/store/appointments/types';
@@ -18,7 +20,10 @@ interface CancelActionProps extends Cancelling {
 export function CancelAction({ appointment, isCancelling, cancel }: CancelActionProps) {
   const [question, setQuestion] = useState<'series' | 'notices'>();
   const [recurrentMode, setRecurrentMode] = useState<SeriesMode>(0);
-  const { id, scheduleId, patient, recurrentSettings, onlinePaymentStatus } = appointment;
+  const { id, scheduleId, patient, start, recurrentSettings, onlinePaymentStatus } = appointment;
+  const about = [patient && getPatientFullName(patient), start && getLongDateFormat(start)]
+    .filter(Boolean)
+    .join(', ');
 
   function answerSeries(mode?: SeriesMode) {
     if (mode !== undefined) setRecurrentMode(mode);
@@ -37,6 +42,7 @@ export function CancelAction({ appointment, isCancelling, cancel }: CancelAction
       />
       <SeriesQuestion
         isVisible={question === 'series'}
+        about={about}
         message={loc.t('do_you_want_cancel_only_this_appoiments_or_all_future_appoiments')}
         onlyThis={loc.t('cancel_only_this_appoiment')}
         thisAndFollowing={loc.t('cancel_this_and_all_following_appoiments')}
@@ -44,6 +50,7 @@ export function CancelAction({ appointment, isCancelling, cancel }: CancelAction
       />
       <NotifyPatientModal
         {...getCancellationTexts(onlinePaymentStatus)}
+        about={about}
         appointmentId={id}
         scheduleId={scheduleId}
         isVisible={question === 'notices'}

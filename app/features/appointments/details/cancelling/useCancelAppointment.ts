@@ -5,7 +5,7 @@ import { getCalendarSettings } from '@/features/calendar/shared/atoms';
 import { handleSyncIssues } from '@/features/calendar/shared/syncIssues';
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
-import { useLeadOn } from '@/navigation/useLeadOn';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 import { CANCEL_APPOINTMENT } from '@/store/appointments/mutations';
 
@@ -23,7 +23,7 @@ export type Cancelling = ReturnType<typeof useCancelAppointment>;
 export function useCancelAppointment() {
   const { action: sendCancellation } = useMutation(CANCEL_APPOINTMENT);
   const { isDeleting, remove } = useDeletion();
-  const leadOn = useLeadOn();
+  const close = useCloseScreen();
 
   async function send({ appointmentId, recurrentMode, ...notices }: Cancellation) {
     const notifyPatient = notices.isInformChecked;
@@ -55,7 +55,7 @@ export function useCancelAppointment() {
         properties: { object_type: 'selected_calendar_view', object_value: selectedCalendar },
       });
       await handleSyncIssues();
-      leadOn(() => openScreenWithPush(SCREEN_KEY_CALENDAR));
+      close(() => openScreenWithPush(SCREEN_KEY_CALENDAR));
     });
 
   return { isCancelling: isDeleting, cancel };

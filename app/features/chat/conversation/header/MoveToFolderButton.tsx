@@ -35,10 +35,16 @@ const moves = {
 interface MoveToFolderButtonProps extends Wanted {
   /** The list that the conversation was opened from. */
   from: keyof typeof moves;
+  patientName: string;
 }
 
 /** Moves the conversation to the other list, and leads back. */
-export function MoveToFolderButton({ from, patientId, providerId }: MoveToFolderButtonProps) {
+export function MoveToFolderButton({
+  from,
+  patientName,
+  patientId,
+  providerId,
+}: MoveToFolderButtonProps) {
   const { category, conversationType, icon, title, text, cancel, confirm } = moves[from];
   const isByChannel = useUnleashFeatureToggle(UNLEASH_REGISTRY.ChatUseProviderIdInConversationList);
   const byPatient = useMutation(MOVE_TO_FOLDER);
@@ -61,7 +67,7 @@ export function MoveToFolderButton({ from, patientId, providerId }: MoveToFolder
   }
 
   const ask = () =>
-    showAlert(loc.t(title), loc.t(text), [
+    showAlert(loc.t(title), [patientName, loc.t(text)].join('\n\n'), [
       { text: loc.t(cancel), style: 'cancel' },
       { text: loc.t(confirm), onPress: move },
     ]);

@@ -18,6 +18,7 @@ import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_GALLERY } from '@/navigation/screens/patients';
 import { showAlert } from '@/platform/alert';
 import { useMutation } from '@/store';
+import { getKnownPatientName } from '@/store/patients/getKnownPatientName';
 import type { PatientFile } from '@/store/patients/types';
 
 import { RenameDialog } from './RenameDialog';
@@ -69,7 +70,7 @@ export function FileRow({ file, patientId }: FileRowProps) {
   );
 }
 
-function useFileDeletion({ file: { id: fileId }, patientId }: FileRowProps) {
+function useFileDeletion({ file: { id: fileId, fileName }, patientId }: FileRowProps) {
   const { action: deleteFile } = useMutation(DELETE_FILE);
   const { remove } = useDeletion();
 
@@ -79,7 +80,8 @@ function useFileDeletion({ file: { id: fileId }, patientId }: FileRowProps) {
   }
   return function askToDelete() {
     trackEvent('files', 'deleteFile');
-    showAlert(loc.t('attach_files_lightbox_are_you_sure'), '', [
+    const about = [fileName, getKnownPatientName(patientId)].filter(Boolean).join('\n');
+    showAlert(loc.t('attach_files_lightbox_are_you_sure'), about, [
       { text: loc.t('cancelar'), style: 'cancel' },
       {
         text: loc.t('pms_modal_detele_section_cta_yes'),

@@ -10,13 +10,14 @@ import {
   isUserTypePermissionGranted,
   PERMISSION__DELETE_MEDICAL_CENTER_PATIENT,
 } from '@/core/permissions';
+import { getPatientFullName } from '@/core/utils/texts';
 import { openScreenWithPush } from '@/navigation';
 import {
   SCREEN_KEY_PATIENT_DATA_EDIT_SECTION,
   SCREEN_KEY_PATIENTS_LIST,
 } from '@/navigation/screens/patients';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
-import { useLeadOn } from '@/navigation/useLeadOn';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { showAlert } from '@/platform/alert';
 import { useMutation, useQuery } from '@/store';
 import {
@@ -39,7 +40,7 @@ export function usePatientMenu(patient: Patient) {
   const { action: deletePatient } = useMutation(DELETE_PATIENT);
   const { isDeleting, remove } = useDeletion();
   const { hasAccessToPatients } = useProfileAccesses();
-  const leadOn = useLeadOn();
+  const close = useCloseScreen();
   const [isChanging, setIsChanging] = useState(false);
 
   const change = (send: () => Promise<unknown>) => async () => {
@@ -54,20 +55,24 @@ export function usePatientMenu(patient: Patient) {
 
   async function deleteAndLeave() {
     await deletePatient({ variables: { id } });
-    leadOn(() =>
+    close(() =>
       openScreenWithPush(hasAccessToPatients ? SCREEN_KEY_PATIENTS_LIST : SCREEN_KEY_CALENDAR),
     );
   }
 
   const askToDelete = () =>
-    showAlert('', loc.t('seguro_que_desea_borrar_los_datos_de_este_paciente'), [
-      { text: loc.t('no'), style: 'cancel' },
-      {
-        text: loc.t('delete_patient'),
-        style: 'destructive',
-        onPress: () => void remove(deleteAndLeave),
-      },
-    ]);
+    showAlert(
+      getPatientFullName(patient),
+      loc.t('seguro_que_desea_borrar_los_datos_de_este_paciente'),
+      [
+        { text: loc.t('no'), style: 'cancel' },
+        {
+          text: loc.t('delete_patient'),
+          style: 'destructive',
+          onPress: () => void remove(deleteAndLeave),
+        },
+      ],
+    );
 
   const canBan = getAllowBlockPatient(getLocalCountry().id) && (blocked || phone);
   const canDelete =
