@@ -63,7 +63,7 @@ test('a question about a visit names it and ends where a message opens another o
   await question.waitFor({ state: 'detached' });
   await isCancelled;
   // The other visit stays, and the cancelled one is gone from below it.
-  await page.getByText(WAITING.name).first().waitFor({ state: 'detached' });
+  await page.getByTestId('edit-button').nth(1).waitFor({ state: 'detached' });
   await isOther();
   const sent = await backend.sentTo(VISITS);
   expect(sent.map(({ path }) => path)).toEqual([`${VISITS}/${WAITING.id}/cancel`]);

@@ -8,8 +8,10 @@ const BLOCKS = '/api/blocks';
 
 async function openNewBlock(page: Page) {
   await page.getByTestId('add-button').click();
-  await page.getByTestId('add-block').click();
+  await page.getByTestId('add-block').press('Enter');
   await page.getByTestId('block-form').waitFor();
+  // Pressed twice, it must not save what nobody has filled in.
+  await page.keyboard.press('Enter');
 }
 
 test('a new block is saved once, shows its details and bounces in the calendar', async () => {

@@ -75,7 +75,8 @@ test('an import goes on after its screen has closed, and brings the new patients
     await page.getByTestId('importing-contacts').waitFor();
     await route.continue();
   });
-  await page.getByTestId('import-contacts-button').click();
+  // The second press would hit the tab bar.
+  await page.getByTestId('import-contacts-button').dblclick();
   await page.getByText('4 contacts have been imported').waitFor();
   await page.getByTestId('select-patient').filter({ hasText: 'Adela Prieto' }).waitFor();
 });

@@ -33,6 +33,9 @@ export function onToast(listener: (record: ToastRecord) => void): () => void {
   return () => subscription.remove();
 }
 
+/** Names the toast that something couldn't be read: what says so itself takes it back. */
+export const getUnreadId = (message: string) => `unread: ${message}`;
+
 const HIDE_TOAST_MESSAGE = 'HIDE_TOAST_MESSAGE';
 
 /** What the toast on screen speaks of is over. An id spares all toasts but that one. */

@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
 
-/** Within a modal window: screen readers get to know it by its first heading, whenever that comes. */
+/**
+ * Stands first in a modal window: screen readers get to know it by its first heading, whenever that comes.
+ * The window gives its focus to what is first in it, which must be nothing that Enter would press.
+ */
 export function DialogName() {
   const mark = useRef<HTMLElement>(null);
 
@@ -17,5 +20,5 @@ export function DialogName() {
     return () => observer.disconnect();
   }, []);
 
-  return <span ref={mark} hidden />;
+  return <span ref={mark} tabIndex={-1} style={{ outline: 'none' }} />;
 }

@@ -80,6 +80,7 @@ export function Modal({
   const slide = openness.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <ModalWindow
+      isSheet
       transparent
       animationType="none"
       onRequestClose={onClose}

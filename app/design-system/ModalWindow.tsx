@@ -10,12 +10,20 @@ import { useOpenOnScreen } from './useOpenOnScreen';
 import { useSystemBack } from './useSystemBack';
 
 interface ModalWindowProps extends ModalProps {
+  /** What it shows stands at the lower edge. */
+  isSheet?: boolean;
   /** Closes it when another screen covers its own, where no gesture of the user may: else `onRequestClose`. */
   onCovered?: () => void;
 }
 
 /** The platform's modal: a window of its own, whose safe areas aren't those of the page below. */
-export function ModalWindow({ children, visible = true, onCovered, ...rest }: ModalWindowProps) {
+export function ModalWindow({
+  children,
+  visible = true,
+  isSheet,
+  onCovered,
+  ...rest
+}: ModalWindowProps) {
   const insets = useInsets();
   const { width, height } = useWindowDimensions();
   const requestClose = () => rest.onRequestClose?.({} as never);
@@ -32,7 +40,7 @@ export function ModalWindow({ children, visible = true, onCovered, ...rest }: Mo
       <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width, height } }}>
         <DialogName />
         {children}
-        <ToastWindow />
+        <ToastWindow isSheet={isSheet} />
       </SafeAreaProvider>
     </Modal>
   );

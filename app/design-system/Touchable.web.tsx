@@ -1,10 +1,12 @@
 import type { KeyboardEvent } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 
+import { keepDoubleClicksTogether } from './doubleClicks';
 import { installFocusRing } from './focusRing';
 import type { TouchableProps } from './touchableProps';
 
 installFocusRing();
+keepDoubleClicksTogether();
 
 /** What every control of the kit is pressed through: dims at once and tells its role. */
 export function Touchable({

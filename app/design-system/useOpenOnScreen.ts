@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 /** True also where there is no screen around, as in a sheet. */
-function useIsOnTop() {
+export function useIsOnTop() {
   const navigation = useContext(NavigationContext);
 
   function subscribe(listener: () => void) {

@@ -17,6 +17,7 @@ import {
 import type { Navigator } from './moves';
 import { openFromOutside } from './openFromOutside';
 import { screenHistory } from './screenHistory';
+import { whenOnScreen } from './whenOnScreen';
 
 jest.mock('@/analytics', () => ({ trackOpenScreen: jest.fn() }));
 
@@ -199,4 +200,22 @@ test('the way back counts each screen, whatever navigator it is in', () => {
   for (const step of [signedIn, openPatient, () => openScreenWithPush('tutorial', { steps: [] })])
     act(step);
   expect(screenHistory.countSteps()).toBe(2);
+});
+
+test.each<[string, (() => void)[], number]>([
+  ['shows while the user stays', [], 1],
+  ['waits while another screen covers its own', [openVisit], 0],
+  ['shows after the return', [openVisit, popScreen], 1],
+  ['goes with its screen', [popScreen, openPatient], 0],
+])('what comes by itself %s', (_, steps, times) => {
+  jest.useFakeTimers();
+  const show = jest.fn();
+  for (const step of [signedIn, openPatient, () => whenOnScreen(1000, show)]) act(step);
+  for (const step of steps) {
+    act(step);
+    act(() => jest.advanceTimersByTime(1000));
+  }
+  act(() => jest.advanceTimersByTime(1000));
+  expect(show).toHaveBeenCalledTimes(times);
+  jest.useRealTimers();
 });

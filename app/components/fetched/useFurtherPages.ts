@@ -2,6 +2,8 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 import { useRef, useState } from 'react';
 
 import { useOnChange } from '@/core/effects';
+import { messageOf } from '@/core/logger';
+import { getUnreadId, hideToast } from '@/core/toastChannel';
 
 interface Request<Data, Variables> {
   client: ApolloClient;
@@ -48,7 +50,13 @@ export function useFurtherPages<Data, Variables extends OperationVariables>({
   async function fetchPage(next: Partial<Variables>) {
     const request = { query: document, variables: { ...variables, ...next } };
     const result = client.query({ ...request, fetchPolicy: 'no-cache' } as never);
-    return result.then(({ data }) => data as Data | undefined).catch(() => undefined);
+    return result
+      .then(({ data }) => data as Data | undefined)
+      .catch((failure) => {
+        // It would lie on the list's end, which offers another try.
+        hideToast(getUnreadId(messageOf(failure)));
+        return undefined;
+      });
   }
 
   async function ask(page: Page<Data, Variables>) {

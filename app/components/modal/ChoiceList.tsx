@@ -24,7 +24,7 @@ export function ChoiceList({
 }: ChoiceListProps) {
   const cancel = () => onPress(cancelButtonIndex);
   return (
-    <ModalWindow transparent visible={visible} animationType="fade" onRequestClose={cancel}>
+    <ModalWindow isSheet transparent visible={visible} animationType="fade" onRequestClose={cancel}>
       <View style={styles.layer}>
         <Backdrop onPress={cancel} style={styles.backdrop} />
         <SafeAreaView edges={['bottom']} style={styles.list}>

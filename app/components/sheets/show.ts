@@ -1,5 +1,6 @@
 import { loc } from '@/core/localisation';
 import { error, logErrorFromException } from '@/core/logger';
+import { whenOnScreen } from '@/navigation/whenOnScreen';
 
 import { type PayloadOf, SHEETS_IDS, type SheetId } from './ids';
 import { closeSheet, openSheet, rememberSession } from './openSheets';
@@ -8,7 +9,7 @@ import { getSheet } from './registry';
 interface SheetRequest<Id extends SheetId> {
   sheetId: Id;
   payload?: PayloadOf<Id>;
-  /** In ms; the sheet opens over whatever is shown by then. */
+  /** In ms, for a sheet that opens by itself: it then belongs to the screen that shows now. */
   delay?: number;
 }
 
@@ -20,18 +21,23 @@ export function showBottomSheet<Id extends SheetId>({
 }: SheetRequest<Id>) {
   const sheet = getSheet(sheetId);
   if (!sheet) return;
-  if (sheet instanceof Promise) sheet.catch(() => undefined);
   const isSameSession = rememberSession();
-  setTimeout(async () => {
+
+  const loading = Promise.resolve(sheet);
+  loading.catch(() => undefined);
+
+  async function open() {
     try {
-      const Component = sheet instanceof Promise ? await sheet : sheet;
+      const Component = await loading;
       await openSheet({ sheetId, payload, Component }, isSameSession);
     } catch (errorFromExceptionValue) {
       // Only browsers can fail here: they fetch a sheet's code when it first shows.
       error({ message: loc.t('mobile_connection_error_message'), asToast: true });
       logErrorFromException({ errorFromExceptionValue, errorMessageOrigin: `Sheet ${sheetId}` });
     }
-  }, delay);
+  }
+  if (delay > 0) whenOnScreen(delay, open);
+  else setTimeout(open);
 }
 
 interface TextOnlyRequest {

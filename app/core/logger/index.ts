@@ -43,14 +43,15 @@ export function error({ message, asToast, track, data }: Entry): void {
 export function warn({
   message = '',
   asToast,
+  toastId = message,
   track,
   data,
   trackingErrorMessage,
-}: Entry & { trackingErrorMessage?: string }): void {
+}: Entry & { trackingErrorMessage?: string; toastId?: string }): void {
   developerConsole.log(LOG_TYPES.warn, message);
   if (track) errorTracking.trackError({ message: trackingErrorMessage || message, data });
   // Whoever says the same in another place can take it back.
-  if (asToast) showToast({ message, type: 'warning', id: message });
+  if (asToast) showToast({ message, type: 'warning', id: toastId });
 }
 
 function info(message: unknown, extra: unknown = ''): void {

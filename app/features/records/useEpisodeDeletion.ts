@@ -32,7 +32,7 @@ export function useEpisodeDeletion(
 
   const askToDelete = () =>
     showAlert(
-      getKnownPatientName(episode.patientId),
+      getKnownPatientName(patientId),
       loc.t('pms_patient_record_delete_episode_modal_title'),
       [
         { text: loc.t('no'), style: 'cancel' },

@@ -1,5 +1,6 @@
 import { RefusedError, setBreadcrumb, warn } from '@/core/logger';
 import { getAuthorization } from '@/core/session/tokens';
+import { getUnreadId } from '@/core/toastChannel';
 
 import { USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE } from '../link/headers';
 import { isLoggingOut } from '../logout';
@@ -27,6 +28,8 @@ function describeRequest(body: RequestInit['body']) {
     return undefined;
   }
 }
+
+const isRead = ({ method = 'GET' }: RequestInit) => method === 'GET';
 
 /**
  * Whether the session that the request belonged to is over: its tokens have been renewed since, or
@@ -73,6 +76,7 @@ export async function handleError(
   warn({
     message: localeTranslatedErrorMessage,
     asToast: shouldShowToast(url),
+    toastId: isRead(request) ? getUnreadId(localeTranslatedErrorMessage) : undefined,
     track: shouldTrackError(url, trackingErrorMessage),
     data: { request: describeRequest(request.body), response: { url, status } },
     trackingErrorMessage,

@@ -30,7 +30,7 @@ export function SheetWindow({ containerStyle, canDrag, overlay, ref, ...rest }: 
       containerStyle={StyleSheet.flatten(containerStyle)}
       ExtraOverlayComponent={
         <>
-          <ToastWindow />
+          <ToastWindow isSheet />
           {overlay}
         </>
       }
