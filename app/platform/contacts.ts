@@ -1,13 +1,6 @@
-import { Contact, ContactField, requestPermissionsAsync } from 'expo-contacts';
+import { Contact, ContactField } from 'expo-contacts';
 
-import type { ContactsAccess, DeviceContact } from './contacts.types';
-
-/** Asks the user unless they have decided already. */
-export async function requestContactsAccess(): Promise<ContactsAccess> {
-  const { granted, canAskAgain } = await requestPermissionsAsync();
-  if (granted) return 'granted';
-  return canAskAgain ? 'denied' : 'blocked';
-}
+import type { DeviceContact } from './contacts.types';
 
 const { GIVEN_NAME, FAMILY_NAME, PHONES, EMAILS } = ContactField;
 

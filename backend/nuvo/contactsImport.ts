@@ -21,6 +21,12 @@ function readContact(entry: unknown) {
   };
 }
 
+/** What the practice has written down counts more than what a phone calls its contacts. */
+function fillGaps(patient: object, contact: object) {
+  const missing = Object.entries(contact).filter(([name]) => !patient[name as never]);
+  Object.assign(patient, Object.fromEntries(missing));
+}
+
 export const contactsImportRoutes: Routes = {
   'GET /api/patients/import/for': (call) => {
     const own = schedulesFor(call);
@@ -42,7 +48,7 @@ export const contactsImportRoutes: Routes = {
     for (const contact of contacts) {
       const known = present.find(({ phone }) => phone === contact.phone);
       if (known) {
-        if (body.updateExistingPatients) Object.assign(known, contact);
+        if (body.updateExistingPatients) fillGaps(known, contact);
         continue;
       }
       const id = newId(data);

@@ -12,16 +12,18 @@ const LAG = 2500;
 
 /**
  * Asks anew for an answer as soon as it is on screen and may be old: after a change of what it is about, and
- * on each return to its screen, unless it seldom changes.
+ * on each return to its screen, unless it seldom changes and is there.
  */
 export function useAskingAnew(
   document: DocumentNode,
   variables: OperationVariables | undefined,
   ask: () => unknown,
+  hasFailed = false,
 ) {
   // What lies over the screens, as a sheet does, is always shown.
   const screen = useContext(NavigationContext);
   const askAgain = useEffectEvent(() => (isMissing(document, variables) ? undefined : ask()));
+  const canStay = useEffectEvent(() => isReference(document) && !hasFailed);
 
   useEffect(() => {
     let known = getLastChange(document);
@@ -30,7 +32,7 @@ export function useAskingAnew(
     function askIfOld() {
       if (screen && !screen.isFocused()) return undefined;
       const last = getLastChange(document);
-      const isOld = last !== known || (wasLeft && !isReference(document));
+      const isOld = last !== known || (wasLeft && !canStay());
       known = last;
       wasLeft = false;
       return isOld ? askAgain() : undefined;

@@ -49,11 +49,12 @@ export function useQuery<Data = unknown, Variables extends OperationVariables = 
     fetchPolicy: getFetchPolicy(query, options.variables),
   } as never) as Answer<Data, Variables>;
 
-  useAskingAnew(query, options.variables, () => {
+  function ask() {
     // What is on its way has been started anew.
     if (options.skip || result.loading) return undefined;
     return askAnew ? askAnew() : result.refetch().catch(() => undefined);
-  });
+  }
+  useAskingAnew(query, options.variables, ask, Boolean(result.error));
 
   // Nothing waits for what is only being refreshed.
   const isRefreshed = isReference(query) || result.networkStatus === NetworkStatus.refetch;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { useOneAtATime } from '@/components/saving/useOneAtATime';
 import { Content } from '@/components/views/Content';
+import { askForContacts } from '@/core/askForContacts';
 import { loc } from '@/core/localisation';
 import { showToast, warn } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
@@ -14,7 +15,7 @@ import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
-import { readContacts, requestContactsAccess } from '@/platform/contacts';
+import { readContacts } from '@/platform/contacts';
 import { useMutation } from '@/store';
 import { EXCLUDE_CONTACTS_FROM_VOICEMAIL } from '@/store/voicemail/mutations';
 
@@ -25,7 +26,7 @@ export function VoicemailScreen() {
   const { isRunning, run } = useOneAtATime();
 
   async function excludeContacts() {
-    const access = await requestContactsAccess();
+    const access = await askForContacts();
     if (access !== 'granted') throw new NoAccessError();
     const contacts = (await readContacts()).flatMap(({ givenName, phoneNumbers }) =>
       phoneNumbers.map(({ number }) => ({ phone: number, name: givenName })),

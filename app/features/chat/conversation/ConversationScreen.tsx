@@ -38,7 +38,7 @@ export function ConversationScreen({
 }: MessageScreens[typeof CONVERSATION_SCREEN_KEY]) {
   // Screens that return here name the patient alone.
   const [{ providerId, conversationListCategory }] = useState(params);
-  const { conversation, missing } = useConversation({ patientId, providerId });
+  const { conversation, missing } = useConversation({ patientId, providerId }, patientName !== '');
   const { channelUrl, readAt = 0, patient } = conversation.data ?? {};
   const { chat, state, messages, loadOlder, failures, ...session } = useChatSession(
     patientId,

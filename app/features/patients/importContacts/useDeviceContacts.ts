@@ -1,9 +1,9 @@
 import { useState } from 'react';
-
+import { askForContacts } from '@/core/askForContacts';
 import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
-import { readContacts, requestContactsAccess } from '@/platform/contacts';
+import { readContacts } from '@/platform/contacts';
 import { getStoreClient } from '@/store';
 import { VALIDATE_IMPORT_PATIENT_CONTACT } from '@/store/patients/mutations';
 import type { ImportedContact } from '@/store/patients/types';
@@ -23,7 +23,7 @@ export function useDeviceContacts() {
   const [contacts, setContacts] = useState<readonly ImportedContact[]>();
 
   async function open() {
-    const access = await requestContactsAccess();
+    const access = await askForContacts();
     if (access === 'denied') {
       const message = loc.t('import_contacts_modal_generic_permissions_descr');
       warn({ message, asToast: true });

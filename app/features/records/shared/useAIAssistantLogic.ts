@@ -57,7 +57,8 @@ export function useAIAssistantLogic({
     variables: { id: episode?.id ?? 0, patientId: patientId ?? 0 },
     skip: !isFinished,
   });
-  const hasNotes = Boolean(record.data?.getPatientEpisode?.iaPrivateNotes?.length);
+  const episodeNow = record.data?.getPatientEpisode;
+  const areNotesGone = isFinished && episodeNow && !episodeNow.iaPrivateNotes?.length;
 
   const [isOpening, setIsOpening] = useAtom(isOpeningAtom);
   const isLoading = isLoadingStatus || record.loading || isOpening;
@@ -81,7 +82,7 @@ export function useAIAssistantLogic({
   }
 
   return {
-    isVisible: isAllowed && (!isFinished || record.loading || hasNotes),
+    isVisible: isAllowed && !areNotesGone,
     isLoading,
     status,
     handleOnPress,

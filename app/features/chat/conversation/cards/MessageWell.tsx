@@ -29,13 +29,21 @@ export const WidgetLoading = ({ isOwn }: { isOwn: boolean }) => (
   </MessageWell>
 );
 
-export function WidgetError({ isOwn, onRefresh }: { isOwn: boolean; onRefresh?: () => void }) {
+interface WidgetErrorProps {
+  isOwn: boolean;
+  /** None where the message itself is broken. */
+  onRefresh?: () => void;
+}
+
+export function WidgetError({ isOwn, onRefresh }: WidgetErrorProps) {
   return (
     <MessageWell isOwn={isOwn}>
-      <QvText style={styles.failure}>{loc.t('chat_visit_state_loading_message_error')}</QvText>
-      <QvButton variant="primary" onPress={onRefresh}>
-        {loc.t('chat_visit_state_loading_message_error_cta_refresh')}
-      </QvButton>
+      <QvText>{loc.t('chat_visit_state_loading_message_error')}</QvText>
+      {onRefresh && (
+        <QvButton variant="primary" onPress={onRefresh} style={styles.refresh}>
+          {loc.t('chat_visit_state_loading_message_error_cta_refresh')}
+        </QvButton>
+      )}
     </MessageWell>
   );
 }
@@ -58,6 +66,6 @@ const styles = StyleSheet.create({
     shadowRadius: 7.49,
     elevation: 2,
   },
-  failure: { marginBottom: 16 },
+  refresh: { marginTop: 16 },
   rule: { marginVertical: 16, borderBottomWidth: 0.5, borderBottomColor: palette.gray300 },
 });

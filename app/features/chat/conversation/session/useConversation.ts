@@ -41,15 +41,18 @@ export interface Wanted {
 
 type Needs = Pick<ReturnType<typeof useQuery>, 'loading' | 'error' | 'refetch'>;
 
-/** A patient's conversation, from whichever service holds it. */
-export function useConversation(wanted: Wanted) {
+/**
+ * A patient's conversation, from whichever service holds it. Nobody writes to someone without a name: where
+ * the screen knows none, it comes first.
+ */
+export function useConversation(wanted: Wanted, isNamed: boolean) {
   const { patientId } = wanted;
   const migration = useQuery(GET_CHAT_MIGRATION_STATUS, {
     variables: { patientId },
     skip: !patientId,
   });
   const isMigrated = migration.data?.getMigrationStatus?.isMigratedToChatApp;
-  const newer = useNewerConversation(wanted, isMigrated !== true, migration);
+  const newer = useNewerConversation(patientId, isNamed, isMigrated !== true, migration);
   const older = useOlderConversation(wanted, isMigrated !== false, migration);
   return {
     conversation: isMigrated === false ? older : newer,
@@ -60,15 +63,16 @@ export function useConversation(wanted: Wanted) {
 
 const practiceTypes = ['Doctor', 'Clinic'];
 
-function useNewerConversation({ patientId }: Wanted, skip: boolean, needs: Needs) {
+function useNewerConversation(patientId: number, isNamed: boolean, skip: boolean, needs: Needs) {
   const variables = { patientId };
-  const record = useQuery(GET_CHAT_PATIENT_DATA, { variables, skip }).data?.getChatPatientData;
+  const patientQuery = useQuery(GET_CHAT_PATIENT_DATA, { variables, skip });
+  const record = patientQuery.data?.getChatPatientData;
   const patient = record ? { ...record, patientId, fullName: record.fullName ?? '' } : undefined;
 
   return useFetched(GET_CHAT_CONVERSATION_DATA, {
     variables,
-    skip,
-    needs,
+    skip: skip || !(isNamed || record),
+    needs: skip ? needs : patientQuery,
     select({ getChatConversationData: found }): Conversation | undefined {
       const practice = found?.members?.find(({ type }) => practiceTypes.includes(type));
       if (!found?.providerId) return undefined;

@@ -15,7 +15,8 @@ export async function isIntroductionDue() {
   if (await shown.load()) return false;
   const client = await getStoreClient();
   const [features, profile] = await Promise.all([
-    client.query({ query: GET_EXTRA_FEATURES }),
+    // What the device remembers may be from before the notes were activated.
+    client.query({ query: GET_EXTRA_FEATURES, fetchPolicy: 'network-only' }),
     client.query({ query: GET_PROFILE }),
   ]);
   const assistant = features.data?.extraFeatures?.find(

@@ -6,12 +6,12 @@ import { useFetched } from '@/components/fetched/useFetched';
 import type { ChatMessage } from '../../session/chatMessage';
 import { parseData } from '../../session/parseData';
 
-/** Whom a message refers the patient to: the server knows it by the token in the message. */
+/** Whom a message refers the patient to: the server knows it by the token in the message. None without one. */
 export function useReferral<Answer, Referral>(
   document: TypedDocumentNode<Answer, { referralToken: string }>,
   { data }: ChatMessage,
   select: (answer: Answer) => Referral | null,
-): Fetched<Referral> {
+): Fetched<Referral> | undefined {
   const token = parseData(data)?.referral_token;
   const referralToken = typeof token === 'string' ? token : '';
   const referral = useFetched(document, {
@@ -19,6 +19,5 @@ export function useReferral<Answer, Referral>(
     skip: !referralToken,
     select: (answer) => select(answer) ?? undefined,
   });
-  if (referralToken) return referral;
-  return { status: 'failed', failure: undefined, isRefreshing: false, refresh: async () => {} };
+  return referralToken ? referral : undefined;
 }

@@ -18,9 +18,8 @@ interface VisitCardProps {
 export function VisitCard({ message, children }: VisitCardProps) {
   const { visit, fetchAgain } = useVisit(message);
   const { isOwn } = message;
-  if (visit === 'failed' || !parseData(message.data)) {
-    return <WidgetError isOwn={isOwn} onRefresh={fetchAgain} />;
-  }
+  if (!parseData(message.data)) return <WidgetError isOwn={isOwn} />;
+  if (visit === 'failed') return <WidgetError isOwn={isOwn} onRefresh={fetchAgain} />;
   if (!visit) return <WidgetLoading isOwn={isOwn} />;
   return <LoadedCard isOwn={isOwn} visit={visit} renderState={children} />;
 }
