@@ -128,7 +128,13 @@ test('a visit is recorded to its end although the session has expired; then the 
 
   await backend.change({ sso: { accessTokens: null } });
   const refused = page.waitForResponse((answer) => answer.status() === 401);
-  await backend.chat({ patientId: 1001, message: 'I am on my way' });
+  // Coming back to the app, it asks the server whether the session still holds.
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
   await refused;
   await page.waitForTimeout(500);
   expect(await page.getByTestId('unlock-screen').count()).toBe(0);

@@ -70,7 +70,7 @@ async function saveAndBeRefused() {
   const save = async (answer: object) => {
     const body = { message: `${NAME} already has a visit` };
     await store.control('answers', { path: '/api/blocks', body, ...answer });
-    const input = { comments: NAME } as never;
+    const input = { comments: NAME, gender: 17 } as never;
     const saving = store.client.mutate({ mutation: CREATE_BLOCK_BACKGROUND, variables: { input } });
     return saving.then(String, (failure: Error) => failure);
   };
@@ -130,6 +130,7 @@ test("no patient's name, text or PIN leaves the app but to the practice's own se
     expect(sent).toContain(part);
   }
   expect(sent).not.toMatch(/Carmen|Gómez/);
+  expect(sent).toMatch(/gender\W+number/);
   const presses = mockSent.filter((text) => text.includes('"addAction"'));
   const [first, second] = presses.map((text) => text.replace(/\d{13}/, 'time'));
   expect(first).toBeDefined();
