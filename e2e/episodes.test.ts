@@ -85,10 +85,12 @@ test('an episode whose answer was lost is there once; a text written elsewhere i
   const [reason, anamnesis, ...others] = episode?.customFields ?? [];
   const theirs = [{ ...reason, value: 'Fever' }, { ...anamnesis, value: 'Since May' }, ...others];
   await backend.change({ episodes: { [Number(episode?.id)]: { customFields: theirs } } });
-  await save();
-  await page.getByText('changed elsewhere').waitFor();
-  expect((await readEpisodes())[0]?.customFields[0]?.value).toBe('Fever');
-  await save();
+  for (const answer of ['dismiss', 'accept'] as const) {
+    expect((await readEpisodes())[0]?.customFields[0]?.value).toBe('Fever');
+    const [question] = await Promise.all([page.waitForEvent('dialog'), save()]);
+    expect(question.message()).toContain('Replace it with yours?');
+    await question[answer]();
+  }
   await page.getByTestId('episodes-tab').getByText('Cough at night').waitFor();
   const [saved] = await readEpisodes();
   expect(saved?.customFields[1]?.value).toBe('Since May');

@@ -1,6 +1,6 @@
 import { trackOpenScreen } from '@/analytics';
 
-import { findHalfFilled } from './halfFilled';
+import { findUnsaved, withoutQuestion } from './leaving';
 import { open, openAnother, replace, reset } from './moves';
 import { getPreviousRouteName, move, navigationRef } from './reference';
 import type { Opening, ScreenKey } from './screens';
@@ -16,7 +16,7 @@ export function openScreenWithPush<Key extends ScreenKey>(
   ...[params]: Opening<Key>
 ) {
   trackOpenScreen({ screenId });
-  move(findHalfFilled(({ name }) => name === screenId) ? openAnother : open, screenId, params);
+  move(findUnsaved(({ name }) => name === screenId) ? openAnother : open, screenId, params);
 }
 
 /** Opens a screen of a stack on top, even where one of its kind is open below: the way back leads here. */
@@ -40,7 +40,7 @@ export const replaceScreen = <Key extends ScreenKey>(screenId: Key, ...[params]:
 /** Leaves the screen alone: no way back leads to what was there before. */
 export function resetScreen<Key extends ScreenKey>(screenId: Key, ...[params]: Opening<Key>) {
   trackOpenScreen({ screenId });
-  move(reset, screenId, params);
+  withoutQuestion(() => move(reset, screenId, params));
 }
 
 /** The focused innermost screen. */

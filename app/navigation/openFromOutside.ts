@@ -1,8 +1,5 @@
-import { loc } from '@/core/localisation';
-import { showAlert } from '@/platform/alert';
-
 import { getCurrentScene, navigationRef, openAnotherScreen, openScreenWithPush } from '.';
-import { findHalfFilled } from './halfFilled';
+import { findUnsaved } from './leaving';
 import { listRoutes, type Navigator, openAnother } from './moves';
 import type { Opening, ScreenKey } from './screens';
 
@@ -15,27 +12,7 @@ export function wouldCloseForm(screenId: ScreenKey) {
   if (!navigationRef.isReady()) return false;
   const root = navigationRef.getRootState() as Navigator;
   const staying = new Set(listRoutes(openAnother(root, screenId, {})).map(({ key }) => key));
-  return findHalfFilled(({ key }) => !staying.has(key));
-}
-
-/** Has the user decide first, where something half-filled would be lost on the way to a screen. */
-export function askBeforeLeaving(screenId: ScreenKey, leave: () => void) {
-  if (!wouldCloseForm(screenId)) return leave();
-  showAlert(
-    loc.t('doctor_app_calendar_details_online_booking_allow_save_modal_header'),
-    loc.t('doctor_app_calendar_details_online_booking_allow_save_modal_descr'),
-    [
-      {
-        text: loc.t('doctor_app_calendar_details_online_booking_allow_save_modal_cta_keep_editing'),
-        style: 'cancel',
-      },
-      {
-        text: loc.t('mobile_delete_schedule_lightbox_cta_discard_changes'),
-        style: 'destructive',
-        onPress: leave,
-      },
-    ],
-  );
+  return findUnsaved(({ key }) => !staying.has(key));
 }
 
 function isShown(screenId: ScreenKey, params: object) {
@@ -50,7 +27,7 @@ function isShown(screenId: ScreenKey, params: object) {
  */
 export function openFromOutside<Key extends ScreenKey>(screenId: Key, ...opening: Opening<Key>) {
   const open = isShown(screenId, { ...opening[0] }) ? openScreenWithPush : openAnotherScreen;
-  askBeforeLeaving(screenId, () => open(screenId, ...opening));
+  open(screenId, ...opening);
 }
 
 /** Opens the screen of the record that a message names, unless it names none. */

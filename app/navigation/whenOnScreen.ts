@@ -1,5 +1,5 @@
 import { getCurrentScene, navigationRef } from '.';
-import { findHalfFilled } from './halfFilled';
+import { findUnsaved } from './leaving';
 import { listRoutes, type Navigator } from './moves';
 
 const isOpen = (screen?: string) =>
@@ -15,7 +15,7 @@ export function whenOnScreen(delay: number, show: () => void) {
 
   setTimeout(() => {
     if (isThere()) {
-      if (!findHalfFilled(({ key }) => key === screen)) show();
+      if (!findUnsaved(({ key }) => key === screen)) show();
       return;
     }
     const stopWaiting = navigationRef.addListener('state', () => {

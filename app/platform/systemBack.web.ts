@@ -41,8 +41,9 @@ function onHistoryMove() {
     return adjustSoon();
   }
   clearTimeout(timer);
-  timer = setTimeout(adjustHistory, SETTLING);
   const closing = open.slice(-back).reverse();
+  // Screens go at once, or stay where the user keeps what is unsaved.
+  timer = setTimeout(adjustHistory, closing.length > 0 ? SETTLING : 0);
   for (const close of closing) close();
   for (let left = back - closing.length; left > 0; left--) screens?.goBack();
 }

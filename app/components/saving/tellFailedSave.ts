@@ -6,6 +6,16 @@ import { NoAnswerError } from '@/store/link/openOperations';
 /** What is wrong with the values; the message says it to the user. */
 export class FormWarning extends Error {}
 
+/** The user has to decide something before the save can go on. */
+export class Undecided extends FormWarning {
+  constructor(
+    message: string,
+    readonly ask: (saveAgain: () => void) => void,
+  ) {
+    super(message);
+  }
+}
+
 function explain(message: string) {
   if (isNetworkError(message)) return loc.t('mobile_connection_error_message');
   // The session is being renewed; the refusal itself has no words for the user.

@@ -1,18 +1,24 @@
 import { useController } from 'react-hook-form';
 
+import { useIsSaving } from './Form';
+
 /** A field of the enclosing form: what it holds, and the two marks that a control leaves on it. */
 export function useField(name: string) {
   const { field, fieldState, formState } = useController({ name });
+  const isLocked = useIsSaving();
   const isTouched = fieldState.isTouched || formState.isSubmitted;
+  const setValue = (value: unknown) => {
+    if (!isLocked) field.onChange(value);
+  };
   return {
     value: field.value,
     /** Only once the user has left the field or tried to submit. */
     error: (isTouched && fieldState.error?.message) || undefined,
-    setValue: field.onChange as (value: unknown) => void,
+    setValue,
     setTouched: field.onBlur,
     /** A choice is complete at once: the value goes first, so that the second check sees it. */
     choose(value: unknown) {
-      field.onChange(value);
+      setValue(value);
       field.onBlur();
     },
     ref: field.ref,

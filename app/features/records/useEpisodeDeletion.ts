@@ -1,3 +1,4 @@
+import { openMemory } from '@/components/saving/formMemory';
 import { useDeletion } from '@/components/saving/useDeletion';
 import { loc } from '@/core/localisation';
 import { success } from '@/core/logger';
@@ -6,7 +7,7 @@ import { useMutation } from '@/store';
 import { getKnownPatientName } from '@/store/patients/getKnownPatientName';
 import { DELETE_EPISODE } from '@/store/records/mutations';
 
-import { dropUnsavedEpisode } from './editor/unsavedEpisode';
+import { episodeText } from './editor/episodeText';
 
 interface DeletedEpisode {
   id: number;
@@ -25,7 +26,7 @@ export function useEpisodeDeletion(
 
   async function deleteAndTell() {
     await deleteEpisode({ variables: { healthRecordId: id, patientId } });
-    dropUnsavedEpisode({ ehrId: id, patientId, eventId: eventId ?? undefined });
+    openMemory(episodeText({ ehrId: id, patientId, eventId: eventId ?? undefined })).forget();
     onDeleted?.();
     success({ message: loc.t('pms_toaster_episode_deleted'), asToast: true });
   }

@@ -11,6 +11,7 @@ import { palette } from '@/design-system/palette';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvLink } from '@/design-system/QvLink';
 import { popScreen } from '@/navigation';
+import { useLeaveQuestion } from '@/navigation/leaving';
 
 interface ReviewFormProps<Values extends FieldValues> {
   title: string;
@@ -29,6 +30,8 @@ export function ReviewForm<Values extends FieldValues>({
   children,
 }: ReviewFormProps<Values>) {
   const maxWidth = useReadableWidth();
+  const { isDirty } = useFormState({ control: form.control });
+  useLeaveQuestion(isDirty && !isSending);
   return (
     <Form form={form} onSubmit={onSubmit}>
       <View style={styles.page}>

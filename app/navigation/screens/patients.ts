@@ -20,15 +20,6 @@ export interface PickedPatient {
 
 type OnPressPatient = (patient: PickedPatient) => void;
 
-/** The form's values, ready to be sent. */
-export interface PatientToCreate {
-  firstName?: string | null;
-  lastName?: string | null;
-  phone?: string | null;
-  placeId?: string | null;
-  [field: string]: unknown;
-}
-
 interface PatientsList {
   onPressPatient?: OnPressPatient;
   isFromAppointmentForm?: boolean;
@@ -45,8 +36,6 @@ interface PatientForm {
   scheduleFacilityId?: number;
   showCreatePatientGuide?: boolean;
   onPressPatient?: OnPressPatient;
-  /** What was typed before a save that has failed. */
-  draft?: object;
 }
 
 export type PatientSection = 'general' | 'contact' | 'address' | 'complementary';
@@ -61,24 +50,15 @@ export interface PatientScreens {
   };
   [SCREEN_KEY_PATIENT_CREATE]: PatientForm;
   [SCREEN_KEY_PATIENT_EDIT]: PatientForm;
-  /** For whom the server knows people that look alike. */
-  [SCREEN_KEY_PATIENTS_SUGGESTED]: {
-    patientToCreate: PatientToCreate;
-    isAppointmentForm?: boolean;
-    scheduleId?: number;
-    onPressPatient?: OnPressPatient;
-  };
+  /** For a new patient who looks like others: it goes on with what was typed into the form. */
+  [SCREEN_KEY_PATIENTS_SUGGESTED]: PatientForm;
   [SCREEN_KEY_PATIENT_DATA_EDIT_SECTION]: {
     patientId: number;
     sectionId: PatientSection;
-    /** What was changed there before, and couldn't be saved. */
-    draft?: Record<string, unknown>;
   };
   [SCREEN_KEY_EDIT_MEDICAL_INFO]: {
     patientId: number;
     linkParam?: 'background' | 'medication';
-    /** What was changed there before, and couldn't be saved. */
-    draft?: Record<string, string>;
   };
   [SCREEN_KEY_IMPORT_CONTACTS]: {
     shouldShowDismissNotification?: boolean;

@@ -15,7 +15,7 @@ import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
-import { useHalfFilled } from '@/navigation/halfFilled';
+import { useLeaveQuestion } from '@/navigation/leaving';
 import { SCREEN_KEY_FEEDBACK } from '@/navigation/screens/account';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { platformOS } from '@/platform/device';
@@ -28,7 +28,7 @@ import { getFeedbackMessage } from './feedbackMessage';
 /** A free text to customer service. */
 export function FeedbackScreen({ comment: typed = '' }: { comment?: string }) {
   const [comment, setComment] = useState(typed);
-  useHalfFilled(comment !== '');
+  useLeaveQuestion(comment !== '');
   const profile = useQuery(GET_PROFILE).data?.getProfile;
   const { action: sendFeedback } = useMutation(SEND_FEEDBACK);
   const { isSaving, save } = useFormSave();

@@ -6,6 +6,7 @@ import { Background } from '@/components/views/Background';
 import { useOnMount } from '@/core/effects';
 import { Form } from '@/design-system/forms/Form';
 import { useForm } from '@/design-system/forms/useForm';
+import { useLeaveQuestion } from '@/navigation/leaving';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 import type { AppointmentForEdition } from '@/store/appointments/editionTypes';
@@ -72,6 +73,7 @@ function LoadedForm(props: LoadedFormProps) {
   const saving = useSaveAppointment(props);
   const { isSaving, submit } = saving;
   const { showCreateVisitGuide, draft } = props.params;
+  useLeaveQuestion(form.formState.isDirty && !isSaving);
 
   useOnMount(() => {
     if (!showCreateVisitGuide || draft) return;

@@ -2,33 +2,31 @@ import { useState } from 'react';
 
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { QvSpinner } from '@/components/QvSpinner';
+import { FormColumn } from '@/components/saving/FormColumn';
+import type { useSavedForm } from '@/components/saving/useSavedForm';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { showBottomSheet } from '@/components/sheets/show';
 import { Background } from '@/components/views/Background';
 import { useOnMount } from '@/core/effects';
 import { FB_REMOTE_CONFIG_REGISTRY, useRemoteConfig } from '@/core/remoteConfig';
 import { Form } from '@/design-system/forms/Form';
-import { useForm } from '@/design-system/forms/useForm';
 import { getPreviousScene } from '@/navigation';
 import { SCREEN_KEY_PATIENT_DETAILS, SCREEN_KEY_PATIENT_EDIT } from '@/navigation/screens/patients';
 import { useQuery } from '@/store';
 import { GET_PLACES } from '@/store/facility/queries';
 import { GET_ALL_INSURANCE } from '@/store/insurances/queries';
-import type { Patient } from '@/store/patients/types';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
 
-import { FormColumn } from '../shared/FormColumn';
 import type { PatientFormParams } from './PatientEditCreate';
 import { PatientFields } from './PatientFields';
 import { PatientFormHeader } from './PatientFormHeader';
-import { type PatientValues, readValues } from './patientValues';
+import type { PatientValues } from './patientValues';
 import { SavePatientLink } from './SavePatientLink';
-import { useSavePatient } from './useSavePatient';
 
-interface PatientFormProps {
+interface PatientFormProps
+  extends Pick<ReturnType<typeof useSavedForm<PatientValues>>, 'form' | 'isRestored'> {
   params: PatientFormParams;
-  /** The edited one. */
-  patient?: Patient;
+  isEditing?: boolean;
 }
 
 /** From a patient's page all basic data is asked for, from elsewhere only what is needed at once. */
@@ -38,7 +36,7 @@ const openedFromPatient = () =>
 /** Lets the form come to rest before the start guide explains it. */
 const GUIDE_DELAY = 1300;
 
-export function PatientForm({ params, patient }: PatientFormProps) {
+export function PatientForm({ params, form, isRestored, isEditing = false }: PatientFormProps) {
   const places = useQuery(GET_PLACES);
   const insurances = useQuery(GET_ALL_INSURANCE);
   const { profile, loading } = useGetDoctor();
@@ -46,27 +44,18 @@ export function PatientForm({ params, patient }: PatientFormProps) {
   const asksForConsent = Boolean(useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.showGDPRconsent));
   const [showsErrors, setShowsErrors] = useState(false);
 
-  const form = useForm<PatientValues>({
-    defaultValues: { ...readValues(patient), ...params.draft },
-  });
   useOnMount(() => {
-    if (!params.showCreatePatientGuide || params.draft) return;
+    if (!params.showCreatePatientGuide || isRestored) return;
     showBottomSheet({ sheetId: SHEETS_IDS.PATIENT_DETAILS, delay: GUIDE_DELAY });
   });
   const needs = { isComplete, asksForConsent };
-  const { isSaving, savePatient } = useSavePatient({
-    params,
-    patient,
-    places: places.data?.places ?? [],
-  });
 
   return (
     <Background type="secondary" testID="patients-form">
-      <Form form={form} onSubmit={savePatient}>
-        <PatientFormHeader isEditing={Boolean(patient)} isSaving={isSaving}>
+      <Form form={form}>
+        <PatientFormHeader isEditing={isEditing}>
           <SavePatientLink
-            isEditing={Boolean(patient)}
-            isSaving={isSaving}
+            isEditing={isEditing}
             needs={needs}
             onMissing={() => setShowsErrors(true)}
           />
@@ -79,7 +68,7 @@ export function PatientForm({ params, patient }: PatientFormProps) {
             resetScrollToCoords={TOP}
             keyboardShouldPersistTaps="handled"
           >
-            <FormColumn isSaving={isSaving}>
+            <FormColumn>
               <PatientFields
                 {...needs}
                 showsErrors={showsErrors}

@@ -6,22 +6,16 @@ import { popScreen } from '@/navigation';
 
 interface PatientFormHeaderProps {
   isEditing: boolean;
-  /** What the user sees while it is being saved must stay. */
-  isSaving?: boolean;
   /** Saves the form, once there is one. */
   children?: ReactNode;
 }
 
-export const PatientFormHeader = ({
-  isEditing,
-  isSaving = false,
-  children,
-}: PatientFormHeaderProps) => (
+export const PatientFormHeader = ({ isEditing, children }: PatientFormHeaderProps) => (
   <QvScreenHeader
     isModal
     safeArea
     title={loc.t(isEditing ? 'editar_paciente' : 'nuevo_paciente')}
-    onGoBack={isSaving ? () => {} : popScreen}
+    onGoBack={popScreen}
     ContentRight={children}
   />
 );

@@ -5,45 +5,45 @@ import { useFetched } from '@/components/fetched/useFetched';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
 import { getPatientFullName } from '@/core/utils/texts';
+import { Form } from '@/design-system/forms/Form';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { QvButton } from '@/design-system/QvButton';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
-import type { ScreenParams } from '@/navigation/screens';
-import type { SCREEN_KEY_PATIENTS_SUGGESTED } from '@/navigation/screens/patients';
 import { GET_SUGGESTED_PATIENTS } from '@/store/patients/queries';
 import type { SuggestedPatient } from '@/store/patients/types';
 
 import { openPatientDetail } from '../shared/openPatientDetail';
 import { PatientListItem } from '../shared/PatientListItem';
-import { useCreateAnyway } from './useCreateAnyway';
-
-export type SuggestedParams = ScreenParams[typeof SCREEN_KEY_PATIENTS_SUGGESTED];
+import type { PatientFormParams } from './PatientEditCreate';
+import { useNewPatient } from './usePatientForm';
 
 /** People who look like the patient that is being created: one of them is taken, or all are others. */
-export function PatientsSuggested(params: SuggestedParams) {
-  const { patientToCreate, isAppointmentForm = false, scheduleId, onPressPatient } = params;
-  const { firstName, lastName, phone } = patientToCreate;
+export function PatientsSuggested(params: PatientFormParams) {
+  const { isAppointmentForm = false, scheduleId, onPressPatient } = params;
+  const { form, save, discard, isSaving } = useNewPatient(params, true);
+  const { firstName, lastName, phone } = form.getValues();
   const suggested = useFetched(GET_SUGGESTED_PATIENTS, {
     variables: {
-      firstName: firstName ?? '',
-      lastName: lastName ?? '',
-      phone: phone ?? '',
+      firstName,
+      lastName,
+      phone,
       extraArgs: scheduleId ? { scheduleId } : undefined,
     },
     select: (data) => data.patientsSuggested,
   });
-  const { isSaving, createAnyway } = useCreateAnyway(params);
 
   function choose(patient: SuggestedPatient) {
+    discard();
     if (onPressPatient) onPressPatient(patient);
     else openPatientDetail(patient);
   }
 
   return (
     <Background type="secondary">
-      <QvHeader safeArea onGoBack={isSaving ? () => {} : popScreen} />
+      <Form form={form} />
+      <QvHeader safeArea onGoBack={popScreen} />
       <View style={styles.texts} testID="patients-suggested">
         <QvText type={textTypes.heading.h3SemiBold} accessibilityRole="header">
           {loc.t('avoid_patients_duplication_alert_title')}
@@ -51,7 +51,7 @@ export function PatientsSuggested(params: SuggestedParams) {
         {firstName && lastName && (
           <QvText type={textTypes.body.smallRegular} color="gray600" testID="patient-full-name">
             {loc.t('avoid_patients_duplication_alert_body', {
-              Name: getPatientFullName(patientToCreate),
+              Name: getPatientFullName({ firstName, lastName }),
             })}
           </QvText>
         )}
@@ -70,7 +70,7 @@ export function PatientsSuggested(params: SuggestedParams) {
         <QvButton
           variant="primary"
           size="lg"
-          onPress={createAnyway}
+          onPress={() => save(form.getValues())}
           isLoading={isSaving || suggested.status === 'loading'}
           testID="footer-button"
         >

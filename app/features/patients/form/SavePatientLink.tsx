@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
 import { loc } from '@/core/localisation';
-import { useSubmit } from '@/design-system/forms/Form';
+import { useIsSaving, useSubmit } from '@/design-system/forms/Form';
 import { useValues } from '@/design-system/forms/useValues';
 import { QvLink } from '@/design-system/QvLink';
 import { Touchable } from '@/design-system/Touchable';
@@ -12,15 +12,15 @@ import { getHasFormErrors, isConsentMissing, type PatientValues } from './patien
 
 interface SavePatientLinkProps {
   isEditing: boolean;
-  isSaving: boolean;
   needs: Parameters<typeof getHasFormErrors>[1];
   /** Pressed while something that is needed is missing. */
   onMissing: () => void;
 }
 
-export function SavePatientLink({ isEditing, isSaving, needs, onMissing }: SavePatientLinkProps) {
+export function SavePatientLink({ isEditing, needs, onMissing }: SavePatientLinkProps) {
   const { values } = useValues<PatientValues>();
   const submit = useSubmit();
+  const isSaving = useIsSaving();
   const hasErrors = getHasFormErrors(values, needs);
 
   function tellMissing() {

@@ -1,5 +1,3 @@
-import { equal } from '@wry/equality';
-
 import { format, parse, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
 import type { Place } from '@/store/facility/queries';
 import type { Patient, PatientChange } from '@/store/patients/types';
@@ -50,20 +48,12 @@ export const readValues = (patient: Partial<Patient> = {}): PatientValues => ({
   subscribedCampaigns: patient.subscribedCampaigns,
 });
 
-/** What was typed, to be laid over the record as it is by then: all else others may have changed. */
-export function getDraft(values: PatientValues, patient?: Patient) {
-  const before: Record<string, unknown> = { ...readValues(patient) };
-  return Object.fromEntries(
-    Object.entries(values).filter(([name, value]) => !equal(value, before[name])),
-  );
-}
-
 const toBody = ({ dateOfBirth, ...values }: PatientValues) => ({
   ...values,
   dateOfBirth: dateOfBirth && format(dateOfBirth, TIMEZONE_SAFE_ISO_FORMAT),
 });
 
-export const getNewPatient = (values: PatientValues): Record<string, unknown> => toBody(values);
+export const getNewPatient = toBody;
 
 /** What the user has changed of a patient's record. */
 export function getChanges(patient: Patient, values: PatientValues): PatientChange {

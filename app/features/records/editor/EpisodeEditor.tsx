@@ -6,12 +6,13 @@ import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollVi
 import { useGrowingCount } from '@/components/loading/useGrowingCount';
 import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
+import { Form } from '@/design-system/forms/Form';
 
 import { EditorHeader } from './EditorHeader';
+import { type EditorPlace, getFieldKey } from './episodeText';
 import { FieldEditor, isEditable } from './FieldEditor';
 import { ServicesField } from './ServicesField';
 import { UnsavedMark } from './UnsavedMark';
-import { type EditorPlace, getFieldKey } from './unsavedEpisode';
 import { useEpisodeForm } from './useEpisodeForm';
 import { type OpenedEpisode, useOpenedEpisode } from './useOpenedEpisode';
 
@@ -28,20 +29,20 @@ export function EpisodeEditor(place: EditorPlace) {
 const KEYBOARD_CLOSED = { x: 0, y: 0 };
 
 function EpisodeForm({ place, opened }: { place: EditorPlace; opened: OpenedEpisode }) {
-  const form = useEpisodeForm(place, opened);
-  const { serviceIds, isSaving } = form;
-  const fields = form.startFields.filter(isEditable);
+  const { form, serviceIds, ...editor } = useEpisodeForm(place, opened);
+  const { isSaving } = form.saving;
+  const fields = editor.startFields.filter(isEditable);
   // Each is a page of its own within the screen.
   const shown = useGrowingCount(fields.length);
   return (
-    <>
+    <Form form={form}>
       <EditorHeader
         patientId={place.patientId}
         record={opened.record}
         isSaving={isSaving}
-        onSave={serviceIds.length > 0 ? form.submit : undefined}
+        onSave={serviceIds.length > 0 ? editor.submit : undefined}
       />
-      {form.isMarked && !isSaving && <UnsavedMark onDiscard={form.discard} />}
+      {editor.isMarked && <UnsavedMark onDiscard={editor.discard} />}
       <KeyboardAwareScrollView
         extraScrollHeight={17}
         resetScrollToCoords={KEYBOARD_CLOSED}
@@ -51,16 +52,16 @@ function EpisodeForm({ place, opened }: { place: EditorPlace; opened: OpenedEpis
           <ServicesField
             services={opened.services}
             chosen={serviceIds}
-            onChange={form.chooseServices}
+            onChange={editor.chooseServices}
           />
           {fields.slice(0, shown).map((field) => (
             <FormRow key={getFieldKey(field)}>
-              <FieldEditor field={field} onChange={(value) => form.write(field, value)} />
+              <FieldEditor field={field} onChange={(value) => editor.write(field, value)} />
             </FormRow>
           ))}
         </ResponsiveContainer>
       </KeyboardAwareScrollView>
-    </>
+    </Form>
   );
 }
 

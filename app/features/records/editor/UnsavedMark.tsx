@@ -7,8 +7,6 @@ import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { showAlert } from '@/platform/alert';
 
-export const NOT_SAVED = 'pms_upload_picture_device_save_toaster_short_not_saved';
-
 /** Says that what is on screen is on this device alone. */
 export function UnsavedMark({ onDiscard }: { onDiscard: () => void }) {
   const discard = loc.t('mobile_delete_schedule_lightbox_cta_discard_changes');
@@ -19,7 +17,9 @@ export function UnsavedMark({ onDiscard }: { onDiscard: () => void }) {
     ]);
   return (
     <View style={styles.row} testID="episode-unsaved">
-      <QvText type={textTypes.body.smallMedium}>{loc.t(NOT_SAVED).trim()}</QvText>
+      <QvText type={textTypes.body.smallMedium} style={styles.text}>
+        {loc.t('text_kept_on_device')}
+      </QvText>
       <QvLink size="sm" onPress={ask}>
         {discard}
       </QvLink>
@@ -28,10 +28,12 @@ export function UnsavedMark({ onDiscard }: { onDiscard: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  text: { flex: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 8,
     paddingHorizontal: 16,
     backgroundColor: palette.yellowLight,
   },

@@ -1,6 +1,6 @@
-import { equal } from '@wry/equality';
-
+import { withOthers } from '@/components/saving/othersChange';
 import { FormWarning } from '@/components/saving/tellFailedSave';
+import type { Attempt } from '@/components/saving/useSavedForm';
 import { getISOString } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { messageOf } from '@/core/logger';
@@ -12,14 +12,13 @@ import type { Episode } from '@/store/records/types';
 import { inTurn } from '../episodeChanges';
 import {
   type EditorPlace,
+  type EpisodeValues,
   getFieldKey,
-  SERVICES,
-  type UnsavedEpisode,
+  getFieldValues,
+  type SentEpisode,
   withChanges,
-} from './unsavedEpisode';
+} from './episodeText';
 import type { OpenedEpisode } from './useOpenedEpisode';
-
-const isSame = (one: unknown, other: unknown) => equal(one ?? '', other ?? '');
 
 /** How the server refuses the episode of a visit without any. */
 const SERVICE_MISSING = 'toast-error-add-a-service-before';
@@ -27,19 +26,6 @@ const SERVICE_MISSING = 'toast-error-add-a-service-before';
 function explain(failure: unknown): never {
   if (!messageOf(failure).includes(SERVICE_MISSING)) throw failure;
   throw new FormWarning(loc.t('toast_error_add_a_service_before_clinical_episode_related_to_ehr'));
-}
-
-/** Who has been told once that a text isn't what they have changed may replace it. */
-function checkForOthers(unsaved: UnsavedEpisode, current: Episode) {
-  const { values, replaced } = unsaved.read();
-  const theirs = new Map(current.customFields?.map((field) => [getFieldKey(field), field.value]));
-  const found = Object.keys(values).flatMap((key): [string, unknown][] => {
-    const value = key === SERVICES ? current.serviceIds : theirs.get(key);
-    return isSame(value, replaced[key]) || isSame(value, values[key]) ? [] : [[key, value]];
-  });
-  if (found.length === 0) return;
-  unsaved.note({ replaced: { ...replaced, ...Object.fromEntries(found) } });
-  throw new FormWarning(loc.t('episode_changed_meanwhile'));
 }
 
 /** A new episode whose answer was lost is there already: sent again, it would be there twice. */
@@ -57,32 +43,38 @@ async function findSent(patientId: number, date: string) {
 export async function saveEpisode(
   place: EditorPlace,
   { record, customFields }: OpenedEpisode,
-  unsaved: UnsavedEpisode,
+  attempt: Attempt<EpisodeValues, SentEpisode>,
 ) {
   const patientId = record?.patientId ?? place.patientId;
+  const { changes, sent, noteSent } = attempt;
 
   async function send(current?: Episode) {
-    const { values, replaced, sentAs } = unsaved.read();
-    const id = current?.id ?? sentAs?.id ?? (sentAs && (await findSent(patientId, sentAs.date)));
+    const id = current?.id ?? sent?.id ?? (sent && (await findSent(patientId, sent.date)));
     const date = getISOString({ date: new Date() });
-    if (!id) unsaved.note({ sentAs: { date } });
+    if (!id) noteSent({ date });
 
     const fields = current?.customFields?.length ? current.customFields : customFields;
     const savedId = await handleSaveEpisode({
       id,
       patientId,
       eventId: record?.eventId ?? place.eventId,
-      serviceIds: (values[SERVICES] ?? current?.serviceIds ?? []) as number[],
-      customFields: withChanges(fields, values),
+      serviceIds: changes.services ?? current?.serviceIds ?? [],
+      customFields: withChanges(fields, changes),
       date,
     }).catch(explain);
-    unsaved.note({ replaced: { ...replaced, ...values }, sentAs: { date, id: savedId } });
+    noteSent({ date, id: savedId });
   }
 
   if (!record) return send();
   return inTurn({ episodeId: record.id, patientId }, async (readNow) => {
     const current = await readNow();
-    checkForOthers(unsaved, current);
+    const fields = current.customFields ?? [];
+    const theirs = { services: current.serviceIds ?? [], ...getFieldValues(fields) };
+    withOthers(attempt, theirs, {
+      describe: (name) =>
+        fields.find((field) => getFieldKey(field) === name)?.label ??
+        loc.t('visits_report_results_services'),
+    });
     await send(current);
   });
 }

@@ -8,7 +8,7 @@ import { GET_SERVICES_LIST } from '@/store/services/queries';
 import type { Service } from '@/store/services/types';
 
 import { useLeaveAfterFailure } from '../useLeaveAfterFailure';
-import type { EditorPlace } from './unsavedEpisode';
+import type { EditorPlace } from './episodeText';
 
 export interface OpenedEpisode {
   /** None for a new one. */

@@ -5,13 +5,13 @@ import { loc } from '@/core/localisation';
 import { InputFieldButton } from '@/design-system/fields/InputFieldButton';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvText } from '@/design-system/QvText';
+import { useLeaveQuestion } from '@/navigation/leaving';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT } from '@/navigation/screens/schedules';
 import { useMutation } from '@/store';
 import { UPDATE_EXCEPTION } from '@/store/schedules/mutations';
 
 import { FormPage, PendingPage } from '../FormPage';
-import { useLeaveQuestion } from '../useLeaveQuestion';
 import { useSaveAndLeave } from '../useSaveAndLeave';
 import { getExceptionsForDate } from './byDate';
 import { ExceptionHours, type ExceptionPeriod, findExceptionFaults } from './ExceptionHours';
@@ -35,7 +35,7 @@ function EditForm({ week, exceptions, services, ...params }: Params & ExceptionD
 
   const { action: updateException } = useMutation(UPDATE_EXCEPTION);
   const { isSaving, saveAndLeave } = useSaveAndLeave();
-  const leave = useLeaveQuestion(Boolean(changed) && !isSaving);
+  useLeaveQuestion(Boolean(changed) && !isSaving);
   const input = { exceptionDate: date, exceptions: hours };
   const save = () =>
     saveAndLeave(() => updateException({ variables: { scheduleId, exceptionDate: date, input } }), {
@@ -47,7 +47,6 @@ function EditForm({ week, exceptions, services, ...params }: Params & ExceptionD
     <FormPage
       title={loc.t('edit_exceptions')}
       subtitle={scheduleName}
-      onGoBack={leave}
       onSave={save}
       // Without any hours the date would only lose its exception: that is what deleting is for.
       isSaveDisabled={!changed || hours.length === 0 || findExceptionFaults(hours, stored).size > 0}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 import { Roboto } from '@/design-system/ScaledText';
+import { useLeaveQuestion } from '@/navigation/leaving';
 import { SCREEN_KEY_WORK_PERIODS_EDIT } from '@/navigation/screens/schedules';
 import { useMutation } from '@/store';
 import { UPDATE_WORK_PERIODS } from '@/store/schedules/mutations';
@@ -11,7 +12,6 @@ import { UPDATE_WORK_PERIODS } from '@/store/schedules/mutations';
 import { FormPage } from '../FormPage';
 import { PeriodsFields } from '../hours/PeriodsFields';
 import { createKey, findFaults, getNextHours } from '../hours/periods';
-import { useLeaveQuestion } from '../useLeaveQuestion';
 import { useSaveAndLeave } from '../useSaveAndLeave';
 import type { WeekDay, WeekPeriod } from './week';
 
@@ -35,7 +35,7 @@ export function WeekForm({ scheduleId, name, storedWeek, services, draft }: Week
   );
   const { action: updateWorkPeriods } = useMutation(UPDATE_WORK_PERIODS);
   const { isSaving, saveAndLeave } = useSaveAndLeave();
-  const leave = useLeaveQuestion(Boolean(changed) && !isSaving);
+  useLeaveQuestion(Boolean(changed) && !isSaving);
 
   const changeDay = (dayOfWeek: number, workPeriodItems: WeekPeriod[]) =>
     setChanged(
@@ -61,7 +61,6 @@ export function WeekForm({ scheduleId, name, storedWeek, services, draft }: Week
   return (
     <FormPage
       title={name}
-      onGoBack={leave}
       onSave={save}
       isSaveDisabled={!changed || faults.size > 0}
       isSaving={isSaving}

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { palette } from '@/design-system/palette';
 import { popScreen } from '@/navigation';
-import { useHalfFilled } from '@/navigation/halfFilled';
+import { useLeaveQuestion } from '@/navigation/leaving';
 import { type CameraHandle, CameraPreview } from '@/platform/CameraPreview';
 
 import { useCaptureReducer } from './captures';
@@ -49,7 +49,7 @@ function PhotoDesk(target: UploadTarget) {
   const [captures, addCaptureItem, removeCaptureItem] = useCaptureReducer([]);
 
   const hasImages = captures.length > 0;
-  useHalfFilled(hasImages);
+  useLeaveQuestion(hasImages && !isSavingCaptures);
   // A picture still being taken would miss the upload.
   const isBusy = Boolean(isCapturing) || isSavingCaptures;
   const handleSaveAction = getHandleSaveAction({

@@ -1,6 +1,9 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
+import { FormColumn } from '@/components/saving/FormColumn';
+import { SaveLink } from '@/components/saving/SaveLink';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
 import { getLocalCountry } from '@/core/markets';
@@ -12,9 +15,7 @@ import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_PATIENT_DATA_EDIT_SECTION } from '@/navigation/screens/patients';
 import type { Patient } from '@/store/patients/types';
 
-import { FormColumn } from '../../shared/FormColumn';
 import { FreshPatient } from '../../shared/FreshPatient';
-import { SaveLink } from '../SaveLink';
 import { FieldInput } from './FieldInput';
 import { listShownFields } from './fields';
 import type { FormValues } from './formValues';
@@ -31,23 +32,20 @@ export function EditSection(params: SectionParams) {
   );
 }
 
-const Header = ({ isSaving }: { isSaving?: boolean }) => (
-  <QvScreenHeader
-    title={loc.t('edit')}
-    safeArea
-    onClose={isSaving ? () => {} : popScreen}
-    ContentRight={isSaving !== undefined && <SaveLink isSaving={isSaving} />}
-  />
+const Header = ({ children }: { children?: ReactNode }) => (
+  <QvScreenHeader title={loc.t('edit')} safeArea onClose={popScreen} ContentRight={children} />
 );
 
 function SectionForm({ patient, params }: { patient: Patient; params: SectionParams }) {
-  const { form, submit, isSaving, showFaults } = useSectionForm(patient, params);
+  const { form, showFaults } = useSectionForm(patient, params);
   return (
     <Background type="secondary">
-      <Form form={form} onSubmit={submit}>
-        <Header isSaving={isSaving} />
+      <Form form={form}>
+        <Header>
+          <SaveLink testID="save-patient" />
+        </Header>
         <KeyboardAwareScrollView extraScrollHeight={20}>
-          <FormColumn isSaving={isSaving} testID="patient-section-form">
+          <FormColumn testID="patient-section-form">
             <Fields sectionId={params.sectionId} onLeave={showFaults} />
           </FormColumn>
         </KeyboardAwareScrollView>

@@ -14,7 +14,7 @@ interface FieldTextProps {
 /** What the record holds in a field, in words. */
 export function FieldText({ field, value }: FieldTextProps) {
   if (field.type === 'record') return <RecordName source={field.source} value={value} />;
-  return <Value>{describe(field, value)}</Value>;
+  return <Value>{describeValue(field, value)}</Value>;
 }
 
 const Value = ({ children }: { children: string }) => (
@@ -28,7 +28,9 @@ function RecordName({ source, value }: { source: 'insurances' | 'provinces'; val
   return <Value>{options.find((option) => option.value === value)?.label ?? ''}</Value>;
 }
 
-function describe(field: Exclude<DataField, { type: 'record' }>, value: unknown): string {
+/** Of a record, only its own list knows the name. */
+export function describeValue(field: DataField, value: unknown): string {
+  if (field.type === 'record') return '';
   if (field.type === 'checkbox') return loc.t(value ? 'si' : 'no');
   if (value === null || value === undefined || value === '') return '';
   if (field.type === 'date') return getDateFormat(String(value));

@@ -1,29 +1,33 @@
 import { trackEvent } from '@/analytics';
-import { useFormSave } from '@/components/saving/useFormSave';
+import { formAbout } from '@/components/saving/formMemory';
+import { useSavedForm } from '@/components/saving/useSavedForm';
 import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { messageOf, success } from '@/core/logger';
-import { setErrors, useForm } from '@/design-system/forms/useForm';
+import { setErrors } from '@/design-system/forms/useForm';
 import { SCREEN_KEY_PATIENT_DATA_EDIT_SECTION } from '@/navigation/screens/patients';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 import { UPDATE_PATIENT_DATA } from '@/store/patients/mutations';
 import type { Patient } from '@/store/patients/types';
 
+import { withOthersOfPatient } from '../../shared/othersOfPatient';
 import { nameMissing } from '../../shared/PatientMissing';
+import { refreshPatient } from '../../shared/refreshPatient';
 import type { SectionParams } from './EditSection';
 import { type DataField, sections } from './fields';
-import { type FormValues, getChanges, getFormValues } from './formValues';
+import { type FormValues, getFormValues } from './formValues';
 import { usePhoneCheck } from './usePhoneCheck';
 
+const section = formAbout<FormValues>('patientSection');
+
 /** The form of a section's fields, which sends only what was changed. */
-export function useSectionForm(patient: Patient, { sectionId, draft }: SectionParams) {
+export function useSectionForm(patient: Patient, { sectionId }: SectionParams) {
+  const { id: patientId } = patient;
   const { fields } = sections[sectionId];
-  const before = getFormValues(fields, patient);
   const phones = fields.filter(({ type }) => type === 'phone').map(({ id }) => id);
   const { check, isWrong } = usePhoneCheck();
   const { action: update } = useMutation(UPDATE_PATIENT_DATA);
-  const { isSaving, save } = useFormSave();
   const close = useCloseScreen();
 
   function findFault({ type, id, isRequired }: DataField, values: FormValues) {
@@ -35,10 +39,28 @@ export function useSectionForm(patient: Patient, { sectionId, draft }: SectionPa
     return type === 'phone' && isWrong(value) ? loc.t('phone_invalid') : undefined;
   }
 
-  const form = useForm<FormValues>({
-    defaultValues: { ...before, ...draft },
+  const { form } = useSavedForm<FormValues>({
+    about: section(patientId, sectionId),
+    place: { screenId: SCREEN_KEY_PATIENT_DATA_EDIT_SECTION, params: { patientId, sectionId } },
+    start: getFormValues(fields, patient),
     validate: (values) =>
       Object.fromEntries(fields.map((field) => [field.id, findFault(field, values)])),
+    onSaved: () => close(),
+    async send(_, attempt): Promise<void> {
+      await checkPhones();
+      if (!(await form.trigger())) throw new Error(loc.t('phone_invalid'));
+      const newest = await refreshPatient(patientId).catch(nameMissing);
+      const input = withOthersOfPatient(attempt, getFormValues(fields, newest), newest);
+      try {
+        await update({ variables: { id: patientId, input } });
+      } catch (failure) {
+        const message = messageOf(failure);
+        if (message === loc.t('invalid_fiscal_number')) setErrors(form, { document: message });
+        nameMissing(failure);
+      }
+      trackEvent('ehrPatientData', 'editDataSaved', { properties: { data_category: sectionId } });
+      success({ message: loc.t('ehr_patient_data_saved_success_toast'), asToast: true });
+    },
   });
 
   const checkPhones = () => Promise.all(phones.map((id) => check(form.getValues(id))));
@@ -51,28 +73,5 @@ export function useSectionForm(patient: Patient, { sectionId, draft }: SectionPa
 
   useOnMount(() => void showFaults());
 
-  async function send(changes: FormValues) {
-    await checkPhones();
-    if (!(await form.trigger())) throw new Error(loc.t('phone_invalid'));
-    try {
-      await update({ variables: { id: patient.id, input: changes } });
-    } catch (failure) {
-      const message = messageOf(failure);
-      if (message === loc.t('invalid_fiscal_number')) setErrors(form, { document: message });
-      nameMissing(failure);
-    }
-    trackEvent('ehrPatientData', 'editDataSaved', { properties: { data_category: sectionId } });
-    success({ message: loc.t('ehr_patient_data_saved_success_toast'), asToast: true });
-    close();
-  }
-
-  function submit(values: FormValues) {
-    const changes = getChanges(values, before);
-    return save(() => send(changes), {
-      screenId: SCREEN_KEY_PATIENT_DATA_EDIT_SECTION,
-      params: { patientId: patient.id, sectionId, draft: changes },
-    });
-  }
-
-  return { form, submit, isSaving, showFaults };
+  return { form, showFaults };
 }

@@ -4,6 +4,7 @@ import { trackEvent } from '@/analytics';
 import { FormTextField } from '@/components/inputs/formFields';
 import { Modal } from '@/components/modal/Modal';
 import { ModalHeader } from '@/components/modal/ModalHeader';
+import { SaveLink } from '@/components/saving/SaveLink';
 import { useOneAtATime } from '@/components/saving/useOneAtATime';
 import { loc } from '@/core/localisation';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
@@ -12,7 +13,6 @@ import { useForm } from '@/design-system/forms/useForm';
 import { Roboto } from '@/design-system/ScaledText';
 import { useMutation } from '@/store';
 
-import { SaveLink } from '../SaveLink';
 import type { FileRowProps } from './FileRow';
 import { RENAME_FILE } from './requests';
 
@@ -54,7 +54,7 @@ function RenameForm({
     <Form form={form} onSubmit={submit}>
       <ModalHeader
         onClose={onClose}
-        renderLeft={<SaveLink isSaving={isRunning} />}
+        renderLeft={<SaveLink isSaving={isRunning} testID="save-patient" />}
         renderContent={
           <Roboto weight="semiBold" numberOfLines={1}>
             {title}

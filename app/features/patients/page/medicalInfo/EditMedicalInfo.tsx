@@ -1,8 +1,10 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 import { FormTextField } from '@/components/inputs/formFields';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
+import { FormColumn } from '@/components/saving/FormColumn';
+import { SaveLink } from '@/components/saving/SaveLink';
 import { Background } from '@/components/views/Background';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { Form } from '@/design-system/forms/Form';
@@ -13,9 +15,7 @@ import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_EDIT_MEDICAL_INFO } from '@/navigation/screens/patients';
 import type { MedicalInformation, Patient } from '@/store/patients/types';
 
-import { FormColumn } from '../../shared/FormColumn';
 import { FreshPatient } from '../../shared/FreshPatient';
-import { SaveLink } from '../SaveLink';
 import { useMedicalInfoForm } from './useMedicalInfoForm';
 
 export type MedicalInfoParams = ScreenParams[typeof SCREEN_KEY_EDIT_MEDICAL_INFO];
@@ -44,25 +44,27 @@ export function EditMedicalInfo(params: MedicalInfoParams) {
   );
 }
 
-const Header = ({ isSaving }: { isSaving?: boolean }) => (
+const Header = ({ children }: { children?: ReactNode }) => (
   <QvHeader
     align="left"
     safeArea
-    onGoBack={isSaving ? () => {} : popScreen}
+    onGoBack={popScreen}
     renderContent={<ScreenTitle>{loc.t('antecedentes')}</ScreenTitle>}
-    renderRight={isSaving !== undefined && <SaveLink isSaving={isSaving} />}
+    renderRight={children}
   />
 );
 
 function MedicalInfoForm({ patient, params }: { patient: Patient; params: MedicalInfoParams }) {
-  const { form, submit, isSaving } = useMedicalInfoForm(patient, params);
+  const { form } = useMedicalInfoForm(patient);
   const scroller = useRef<ScrollView>(null);
   return (
     <Background type="secondary">
-      <Form form={form} onSubmit={submit}>
-        <Header isSaving={isSaving} />
+      <Form form={form}>
+        <Header>
+          <SaveLink testID="save-patient" />
+        </Header>
         <KeyboardAwareScrollView ref={scroller} extraScrollHeight={17}>
-          <FormColumn isSaving={isSaving}>
+          <FormColumn>
             {fields.map(({ name, label, link }) => (
               <View
                 key={name}

@@ -1,5 +1,6 @@
-import { useFormSave } from '@/components/saving/useFormSave';
-import { useForm } from '@/design-system/forms/useForm';
+import { formAbout } from '@/components/saving/formMemory';
+import { withOthers } from '@/components/saving/othersChange';
+import { useSavedForm } from '@/components/saving/useSavedForm';
 import { SCREEN_KEY_EDIT_MEDICAL_INFO } from '@/navigation/screens/patients';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
@@ -8,9 +9,11 @@ import type { MedicalInformation, Patient } from '@/store/patients/types';
 
 import { nameMissing } from '../../shared/PatientMissing';
 import { refreshPatient } from '../../shared/refreshPatient';
-import type { MedicalInfoParams } from './EditMedicalInfo';
 
 type Texts = Record<keyof MedicalInformation, string>;
+
+const medicalInfo = formAbout<Texts>('medicalInfo');
+const texts = ['patientAllergies', 'patientPrecedents', 'patientMedications'] as const;
 
 const readTexts = (patient: Patient): Texts => ({
   patientAllergies: patient.patientAllergies?.[0]?.description ?? '',
@@ -18,44 +21,24 @@ const readTexts = (patient: Patient): Texts => ({
   patientMedications: patient.patientMedications?.[0]?.description ?? '',
 });
 
-export function useMedicalInfoForm(patient: Patient, params: MedicalInfoParams) {
-  const before = readTexts(patient);
-  const form = useForm<Texts>({ defaultValues: { ...before, ...params.draft } });
+export function useMedicalInfoForm(patient: Patient) {
+  const { id: patientId } = patient;
   const { action: update } = useMutation(UPDATE_MEDICAL_INFO);
-  const { isSaving, save } = useFormSave();
   const close = useCloseScreen();
-
-  /** The server takes all three texts: those not edited here go back as others have left them. */
-  async function send(changes: Partial<Texts>) {
-    const newest = await refreshPatient(patient.id).catch(nameMissing);
-    const texts = { ...readTexts(newest), ...changes };
-    const input: MedicalInformation = {
-      patientAllergies: {
-        ...newest.patientAllergies?.[0],
-        description: texts.patientAllergies,
-      },
-      patientPrecedents: {
-        ...newest.patientPrecedents?.[0],
-        description: texts.patientPrecedents,
-      },
-      patientMedications: {
-        ...newest.patientMedications?.[0],
-        description: texts.patientMedications,
-      },
-    };
-    await update({ variables: { patientId: patient.id, input } });
-    close();
-  }
-
-  function submit(texts: Texts) {
-    const changes = Object.fromEntries(
-      Object.entries(texts).filter(([name, text]) => text !== before[name as keyof Texts]),
-    );
-    return save(() => send(changes), {
-      screenId: SCREEN_KEY_EDIT_MEDICAL_INFO,
-      params: { patientId: patient.id, draft: changes },
-    });
-  }
-
-  return { form, submit, isSaving };
+  return useSavedForm({
+    about: medicalInfo(patientId),
+    place: { screenId: SCREEN_KEY_EDIT_MEDICAL_INFO, params: { patientId } },
+    start: readTexts(patient),
+    onSaved: () => close(),
+    /** The server takes all three texts: those not edited here go back as others have left them. */
+    async send(_, attempt) {
+      const newest = await refreshPatient(patientId).catch(nameMissing);
+      const theirs = readTexts(newest);
+      const merged = { ...theirs, ...withOthers(attempt, theirs, { texts }) };
+      const input = Object.fromEntries(
+        texts.map((name) => [name, { ...newest[name]?.[0], description: merged[name] }]),
+      ) as unknown as MedicalInformation;
+      await update({ variables: { patientId, input } });
+    },
+  });
 }

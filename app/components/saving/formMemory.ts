@@ -1,0 +1,111 @@
+import { atom, getDefaultStore, useAtomValue } from 'jotai';
+import { useMemo } from 'react';
+
+import { clientInstance } from '@/core/clientInstance';
+import { doctorAtom, rememberDoctor } from '@/core/forgetting';
+import { openUnsaved } from '@/core/unsavedTexts';
+import { GET_HOST } from '@/store/general/queries';
+
+/** What a form is about: whoever opens a form about the same finds what it holds. */
+export interface FormKey<Values, Sent = unknown> {
+  path: string;
+  /** Long work, which is kept on the device until it is saved. */
+  isKept: boolean;
+  /** For the compiler alone. */
+  types?: { values: Values; sent: Sent };
+}
+
+/** `const medicalInfo = formAbout<Texts>('medicalInfo')`; `medicalInfo(1001)` is that of one patient. */
+export const formAbout =
+  <Values, Sent = unknown>(subject: string, { isKept = false } = {}) =>
+  (...record: (string | number | undefined)[]): FormKey<Values, Sent> => ({
+    path: [subject, ...record].join('/'),
+    isKept,
+  });
+
+export interface Memory<Values, Sent = unknown> {
+  /** What was typed over the form's beginning. */
+  changes: Partial<Values>;
+  /** What stood there when it was typed. */
+  before: Partial<Values>;
+  /** The changes of the last try, which may have arrived. */
+  tried?: Partial<Values>;
+  /** Has been sent, and may have arrived: no answer came. */
+  sent?: Sent;
+}
+
+type Memories = Record<string, Memory<object> | undefined>;
+
+const NOTHING: Memory<object> = { changes: {}, before: {} };
+const WRITING_INTERVAL = 1000;
+
+const store = getDefaultStore();
+const memoriesAtom = doctorAtom<Memories>({});
+const savesAtom = doctorAtom<readonly string[]>([]);
+
+/** A colleague may treat the same patient. */
+function openKept(path: string) {
+  const doctor = clientInstance.instance?.readQuery({ query: GET_HOST })?.kelvoraDoctorId;
+  return openUnsaved<Memory<object>>(`${path}/${doctor}`);
+}
+
+/** Belongs to the doctor for whom it was opened: what a late answer changes reaches no other. */
+export function openMemory<Values, Sent>({ path, isKept }: FormKey<Values, Sent>) {
+  const isSameDoctor = rememberDoctor();
+  const kept = isKept ? openKept(path) : undefined;
+  let memory = store.get(memoriesAtom)[path] ?? kept?.read() ?? NOTHING;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function read() {
+    if (isSameDoctor()) memory = store.get(memoriesAtom)[path] ?? memory;
+    return memory as Memory<Values, Sent>;
+  }
+
+  function flush() {
+    if (timer === undefined) return;
+    clearTimeout(timer);
+    timer = undefined;
+    kept?.write(memory === NOTHING ? undefined : memory);
+  }
+
+  function write(next: Memory<object>) {
+    memory = next;
+    if (isSameDoctor()) store.set(memoriesAtom, (all) => ({ ...all, [path]: next }));
+    if (kept) timer ??= setTimeout(flush, WRITING_INTERVAL);
+  }
+
+  return {
+    read,
+    isSameDoctor,
+    note(part: Partial<Memory<Values, Sent>>) {
+      write({ ...read(), ...part });
+    },
+    forget() {
+      write(NOTHING);
+      flush();
+    },
+    /** Writes at once what the device still waits for: the app may end. */
+    flush,
+  };
+}
+
+/** Whether a form about this holds what isn't saved. */
+export function useIsUnsaved(path: string) {
+  const isUnsaved = useMemo(
+    () => atom((get) => Object.keys(get(memoriesAtom)[path]?.changes ?? {}).length > 0),
+    [path],
+  );
+  return useAtomValue(isUnsaved);
+}
+
+export const useIsBeingSaved = (path: string) => useAtomValue(savesAtom).includes(path);
+
+/** Gives false while the same is on its way already: it must not be sent twice. */
+export function startSave(path: string) {
+  const isFirst = !store.get(savesAtom).includes(path);
+  if (isFirst) store.set(savesAtom, (saves) => [...saves, path]);
+  return isFirst;
+}
+
+export const endSave = (path: string) =>
+  store.set(savesAtom, (saves) => saves.filter((other) => other !== path));

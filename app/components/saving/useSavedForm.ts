@@ -1,0 +1,210 @@
+import { equal } from '@wry/equality';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { DefaultValues, FieldValues } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import { RefusedError } from '@/core/logger';
+import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { hideToast } from '@/core/toastChannel';
+import { within } from '@/core/utils/within';
+import { useForm } from '@/design-system/forms/useForm';
+import { onAppStateChange } from '@/platform/appState';
+
+import { rememberSession } from '../sheets/openSheets';
+import {
+  endSave,
+  type FormKey,
+  type Memory,
+  openMemory,
+  startSave,
+  useIsBeingSaved,
+  useIsUnsaved,
+} from './formMemory';
+import { type FormPlace, setLockedForm, showForm, untilFree } from './formPlace';
+import { tellFailedSave, Undecided } from './tellFailedSave';
+
+/** In ms. The next try looks whether the first one has arrived. */
+const LONGEST_SAVE = 60_000;
+const SERVER_FAULT = 500;
+
+export interface Changes<Values> extends Pick<Memory<Values>, 'changes' | 'before' | 'tried'> {
+  /** The user has agreed to replace what the record holds now. */
+  accept: (newest: Partial<Values>) => void;
+}
+
+export interface Attempt<Values, Sent = unknown> extends Changes<Values> {
+  /** Of an earlier try: it may have arrived, since no answer came. */
+  sent?: Sent;
+  /** Before something new is sent: the next try gets it as `sent`, unless the server has refused it. */
+  noteSent: (sent: Sent) => void;
+}
+
+interface SavedForm<Values, Sent, Result> {
+  /** What it is about, made by `formAbout`. */
+  about: FormKey<Values, Sent>;
+  /** Where it opens again when its save has failed after the user had left it. */
+  place: FormPlace;
+  /** What it begins with. */
+  start: Values;
+  validate?: (values: Values) => Record<string, string | undefined>;
+  /** Brings it to the server. */
+  send: (values: Values, attempt: Attempt<Values, Sent>) => Promise<Result>;
+  /** Leads on from the form, wherever it is open by then. */
+  onSaved: (result: Result) => void;
+  /** Instead of what the server says. */
+  failureText?: string;
+}
+
+interface Opening {
+  path: string;
+  leadOn: (result: never) => void;
+}
+
+const openings = new Set<Opening>();
+const listOpenings = (path: string) => [...openings].filter((opening) => opening.path === path);
+
+const isRefusal = (failure: unknown) =>
+  failure instanceof RefusedError && (failure.status ?? SERVER_FAULT) < SERVER_FAULT;
+
+/**
+ * A form that loses nothing: what was typed, what is on its way and what has had no answer are found again by
+ * what the form is about. For `Form`, which also asks before something typed is lost.
+ */
+export function useSavedForm<Values extends FieldValues, Sent = unknown, Result = void>({
+  about,
+  place,
+  start,
+  validate,
+  send,
+  onSaved,
+  failureText,
+}: SavedForm<Values, Sent, Result>) {
+  const { path, isKept } = about;
+  const [memory] = useState(() => openMemory(about));
+  const [begin] = useState(start);
+  const [restored] = useState(() => memory.read().changes);
+  const [isDone, setIsDone] = useState(false);
+  const isSaving = useIsBeingSaved(path) || isDone;
+  const isChanged = useIsUnsaved(path);
+  const form = useForm<Values>({
+    defaultValues: { ...begin, ...restored } as DefaultValues<Values>,
+    validate,
+  });
+
+  function note(values: Values) {
+    const known = memory.read();
+    const names = Object.keys(values).filter((name) => !equal(values[name], begin[name]));
+    const changes = Object.fromEntries(names.map((name) => [name, values[name]]));
+    if (equal(changes, known.changes)) return;
+    const before = names.map((name) => [
+      name,
+      name in known.changes ? known.before[name] : begin[name],
+    ]);
+    memory.note({ changes, before: Object.fromEntries(before) } as Partial<Memory<Values, Sent>>);
+  }
+
+  const noteValues = useEffectEvent(note);
+  const leadOn = useEffectEvent((result: Result) => {
+    setIsDone(true);
+    onSaved(result);
+  });
+  useEffect(() => {
+    const opening: Opening = { path, leadOn: (result) => leadOn(result) };
+    openings.add(opening);
+    const stops = [
+      form.subscribe({
+        formState: { values: true },
+        callback: ({ values }) => noteValues(values),
+      }),
+      onAppStateChange(memory.flush),
+    ];
+    return () => {
+      openings.delete(opening);
+      for (const stop of stops) stop();
+      memory.flush();
+    };
+  }, [form.subscribe, memory, path]);
+
+  async function sendOnce(values: Values) {
+    let isNew = false;
+    const known = memory.read();
+    const attempt: Attempt<Values, Sent> = {
+      ...known,
+      noteSent(sent) {
+        isNew = true;
+        memory.note({ sent });
+        // The app may end before the server answers.
+        memory.flush();
+      },
+      accept: (newest) => memory.note({ before: { ...memory.read().before, ...newest } }),
+    };
+    memory.note({ tried: known.changes });
+    try {
+      return await send(values, attempt);
+    } catch (failure) {
+      if (isNew && isRefusal(failure)) memory.note({ sent: undefined });
+      throw failure;
+    }
+  }
+
+  /** An editor of long texts may hand over its last words when the save is under way already. */
+  async function sendAll(values: Values): Promise<Result> {
+    const { changes } = memory.read();
+    const result = await within(LONGEST_SAVE, sendOnce(values), 'No answer');
+    const isAllSent = !isKept || memory.read().changes === changes;
+    return isAllSent ? result : sendAll({ ...values, ...memory.read().changes });
+  }
+
+  async function save(values: Values) {
+    if (isDone || !startSave(path)) return;
+    // What is typed from now on would not be saved.
+    Keyboard.dismiss();
+    // The failure of the last try is no news any more.
+    hideToast();
+    note(values);
+    const isSameSession = rememberSession();
+    try {
+      const result = await sendAll(values);
+      memory.forget();
+      if (!memory.isSameDoctor()) return;
+      for (const opening of listOpenings(path)) opening.leadOn(result as never);
+      endSave(path);
+    } catch (failure) {
+      if (memory.isSameDoctor()) endSave(path);
+      await tellFailure(failure, isSameSession, () => save(values));
+    }
+  }
+
+  async function tellFailure(
+    failure: unknown,
+    isSameSession: () => boolean,
+    saveAgain: () => void,
+  ) {
+    const { isSameDoctor } = memory;
+    const isOpen = () => listOpenings(path).length > 0;
+    if (getIsAccessTokenExpired() && isSameDoctor()) return setLockedForm(place);
+    if (failure instanceof Undecided && isOpen()) return failure.ask(saveAgain);
+    tellFailedSave(failure, failureText);
+    if (isOpen()) return;
+    await untilFree(place);
+    if (isSameSession() && isSameDoctor() && !isOpen()) showForm(place);
+  }
+
+  const saving = {
+    isSaving,
+    isUnsaved: isChanged && !isSaving && !isKept,
+    hasChanges: () => Object.keys(memory.read().changes).length > 0,
+    save,
+    discard: memory.forget,
+  };
+  return {
+    /** For `Form`, which saves it when it is submitted. */
+    form: { ...form, saving },
+    isSaving,
+    /** Whether it has begun with what was typed earlier. */
+    isRestored: Object.keys(restored).length > 0,
+    getChanges: () => memory.read().changes,
+    save,
+    discard: memory.forget,
+  };
+}

@@ -1,0 +1,84 @@
+import { NavigationRouteContext, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+
+import { loc } from '@/core/localisation';
+import { showAlert } from '@/platform/alert';
+
+interface Screen {
+  key: string;
+  name: string;
+}
+
+/** Those that hold what would be lost with them; a screen stands here once for each of its forms. */
+const unsaved = new Set<{ screen: Screen }>();
+
+export const findUnsaved = (test: (screen: Screen) => boolean) =>
+  [...unsaved].some(({ screen }) => test(screen));
+
+/** Has the user decide first, where what they typed would be lost. */
+const askToDiscard = (discard: () => void) =>
+  showAlert(
+    loc.t('doctor_app_calendar_details_online_booking_allow_save_modal_header'),
+    loc.t('doctor_app_calendar_details_online_booking_allow_save_modal_descr'),
+    [
+      {
+        text: loc.t('doctor_app_calendar_details_online_booking_allow_save_modal_cta_keep_editing'),
+        style: 'cancel',
+      },
+      {
+        text: loc.t('mobile_delete_schedule_lightbox_cta_discard_changes'),
+        style: 'destructive',
+        onPress: discard,
+      },
+    ],
+  );
+
+/** For what ends all screens at once, as another doctor does. */
+export const askBeforeLeavingAll = (leave: () => void) =>
+  findUnsaved(() => true) ? askToDiscard(leave) : leave();
+
+/** Screens whose own work has been saved or is on its way, where a form doesn't tell by itself. */
+export const savedScreens = new Set<string>();
+
+let isForced = false;
+
+/** For moves that nobody has chosen, as the end of a session: there is nothing to decide. */
+export function withoutQuestion(go: () => void) {
+  isForced = true;
+  try {
+    go();
+  } finally {
+    isForced = false;
+  }
+}
+
+/**
+ * While true, nothing closes this screen without a question: no button, gesture or key, and no message or
+ * link that leads elsewhere.
+ */
+export function useLeaveQuestion(
+  isUnsaved: boolean,
+  form?: { hasChanges: () => boolean; discard: () => void },
+) {
+  const screen = useContext(NavigationRouteContext);
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    if (!isUnsaved || !screen) return;
+    const entry = { screen };
+    unsaved.add(entry);
+    return () => {
+      unsaved.delete(entry);
+    };
+  }, [isUnsaved, screen]);
+
+  usePreventRemove(isUnsaved, ({ data }) => {
+    const leave = () => navigation.dispatch(data.action);
+    const isSaved = screen && savedScreens.has(screen.key);
+    if (isForced || isSaved || form?.hasChanges() === false) return leave();
+    askToDiscard(() => {
+      form?.discard();
+      leave();
+    });
+  });
+}
