@@ -1,0 +1,95 @@
+import type { Page } from 'playwright-core';
+
+import { openAgenda } from './support/app';
+import { backend } from './support/backend';
+
+interface FormCase {
+  /** Where the app opens, and what is pressed there to open the form. */
+  path: string;
+  steps: string[];
+  /** The test ids of a text and of the link that saves it. */
+  field: string;
+  save: string;
+  /** What has to be filled in besides. */
+  complete?: (page: Page) => Promise<void>;
+  /** What brings it to the server. */
+  request: { method: string; path: string };
+}
+
+const PATIENT_PAGE = '/go-to-path?route=patientsScreen_detail&patientId=1002';
+
+const forms: Record<string, FormCase> = {
+  'the medical background': {
+    path: PATIENT_PAGE,
+    steps: ['edit-medical-background'],
+    field: 'edit-patientAllergies',
+    save: 'save-patient',
+    request: { method: 'PUT', path: '/api/patients/1002/medicalinfo' },
+  },
+  "a section of a patient's data": {
+    path: PATIENT_PAGE,
+    steps: ["tab=Patient's data", 'edit-section-address'],
+    field: 'edit-neighborhood',
+    save: 'save-patient',
+    request: { method: 'PATCH', path: '/api/patients/1002' },
+  },
+  'a new patient': {
+    path: '/go-to-path?route=patientsScreen_list',
+    steps: ['create-patient-button'],
+    field: 'patient-last-name',
+    save: 'save-patient',
+    async complete(page) {
+      await page.getByTestId('patient-first-name').fill('Zoraida');
+      await page.getByText('I am not authorized').click();
+    },
+    request: { method: 'POST', path: '/api/patients' },
+  },
+};
+
+async function openForm(page: Page, { steps, field }: FormCase) {
+  for (const step of steps) {
+    const [, tab] = step.split('tab=');
+    const target = tab ? page.getByRole('tab', { name: tab }) : page.getByTestId(step);
+    await target.locator('visible=true').last().click();
+  }
+  await page.getByTestId(field).waitFor();
+}
+
+test.each(Object.entries(forms))(
+  '%s asks before a text is lost, and shows a save under way instead of sending it twice',
+  async (_, form) => {
+    const page = await openAgenda();
+    await page.goto(new URL(form.path, page.url()).href);
+    const field = page.getByTestId(form.field);
+    const save = page.getByTestId(form.save);
+
+    await openForm(page, form);
+    const before = await field.inputValue();
+    await field.fill('Typed with care');
+    for (const answer of ['dismiss', 'accept'] as const) {
+      const question = page.waitForEvent('dialog');
+      await page.goBack();
+      await (await question)[answer]();
+      if (answer === 'dismiss') expect(await field.inputValue()).toBe('Typed with care');
+    }
+    await field.waitFor({ state: 'detached' });
+
+    await openForm(page, form);
+    expect(await field.inputValue()).toBe(before);
+    await form.complete?.(page);
+    await field.fill('Typed with care');
+    await backend.answer({ ...form.request, delayMs: 5000 });
+    await save.dblclick();
+    await save.waitFor({ state: 'detached' });
+    await page.goBack();
+    await field.waitFor({ state: 'detached' });
+    await openForm(page, form);
+    expect(await field.inputValue()).toBe('Typed with care');
+    expect(await save.count()).toBe(0);
+    await field.waitFor({ state: 'detached' });
+    const sent = (await backend.requests()).filter(
+      ({ method, path }) => method === form.request.method && path === form.request.path,
+    );
+    expect(sent).toHaveLength(1);
+  },
+);
