@@ -1,3 +1,5 @@
+import type { Configuration } from 'react-native-mmkv';
+
 import type * as Stores from './encryptedStore';
 
 /** What the phone keeps: each file with the key that alone reads it, and its keychain. */
@@ -22,7 +24,8 @@ jest.mock('expo-secure-store', () => ({
 jest.mock('react-native-mmkv', () => ({
   existsMMKV: (id: string) => mockFiles.has(id),
   deleteMMKV: (id: string) => mockWrite(() => mockFiles.delete(id)),
-  createMMKV({ id, encryptionKey: key }: { id: string; encryptionKey: string }) {
+  createMMKV({ id, encryptionKey, encryptionType }: Configuration) {
+    const key = `${encryptionType} ${encryptionKey}`;
     const file = mockFiles.get(id) ?? { key, texts: new Map() };
     if (file.key !== key) throw new Error('Not the key of this file');
     mockFiles.set(id, file);
@@ -39,7 +42,7 @@ jest.mock('react-native-mmkv', () => ({
 function startApp() {
   jest.resetModules();
   const { openEncryptedStore } = require('./encryptedStore') as typeof Stores;
-  return openEncryptedStore({ id: 'store', formerKey: 'shared' });
+  return openEncryptedStore({ id: 'store', formerKey: 'the-key-that-all-share' });
 }
 
 beforeEach(() => {
@@ -55,7 +58,10 @@ test('what was stored under the shared key moves, wherever the app ends on the w
   for (let writes = 0, isDone = false; !isDone; writes++) {
     mockKeychain.clear();
     mockFiles.clear();
-    mockFiles.set('store', { key: 'shared', texts: new Map([['tokens', 'secret']]) });
+    mockFiles.set('store', {
+      key: 'AES-128 the-key-that-all',
+      texts: new Map([['tokens', 'secret']]),
+    });
     mockWritesLeft = writes;
     try {
       startApp().getText('tokens');
@@ -66,7 +72,8 @@ test('what was stored under the shared key moves, wherever the app ends on the w
     mockWritesLeft = Number.POSITIVE_INFINITY;
     expect([writes, startApp().getText('tokens')]).toEqual([writes, 'secret']);
     startApp().getText('tokens');
-    expect(filesWith('secret').map(({ key }) => key)).toEqual([...mockKeychain.values()]);
+    const ownKeys = [...mockKeychain.values()].map((key) => `AES-256 ${key}`);
+    expect(filesWith('secret').map(({ key }) => key)).toEqual(ownKeys);
     expect(mockFiles.has('store')).toBe(false);
   }
 });

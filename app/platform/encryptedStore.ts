@@ -20,9 +20,12 @@ const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 const IS_MOVED = 'is-moved';
 
-// The default cipher refuses keys of more than 16 characters.
 const open = (id: string, encryptionKey: string) =>
   createMMKV({ id, encryptionKey, encryptionType: 'AES-256' });
+
+/** Of the shared key, the cipher of that time took only the beginning. */
+const openFormer = (id: string, key: string) =>
+  createMMKV({ id, encryptionKey: key.slice(0, 16), encryptionType: 'AES-128' });
 
 /** Fails where the device can't give the key now: with a new one, all that is stored would be lost. */
 function getKey(id: string) {
@@ -44,7 +47,7 @@ function openOwn({ id, formerKey }: StoreOptions) {
     if (existsMMKV(id)) deleteMMKV(id);
     return store;
   }
-  const former = open(id, formerKey);
+  const former = openFormer(id, formerKey);
   for (const key of former.getAllKeys()) store.set(key, former.getString(key) ?? '');
   store.set(IS_MOVED, true);
   // The file itself can only go while nobody has it open: at the next start.

@@ -3,8 +3,18 @@ import { clearCookies } from './cookies';
 /** Their code is only read when they are needed. */
 const files = (): typeof import('./localFiles') => require('./localFiles');
 
-/** Copies of patients' files that an earlier run of the app has left. */
-export const removeOldCopies = (): void => files().removeKeptFiles();
+let isNewRun = true;
+
+/** Copies of patients' files that an earlier run has left; Android may build the views of one run anew. */
+export function removeOldCopies(): void {
+  if (!isNewRun) return;
+  isNewRun = false;
+  try {
+    files().removeKeptFiles();
+  } catch {
+    // They go at the next start or logout.
+  }
+}
 
 /** What a session leaves on the device beside the app's stores. */
 export function removeLeftovers(): void {
