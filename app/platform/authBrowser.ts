@@ -1,6 +1,7 @@
-import { Linking, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
 import type { AuthBrowser } from './authBrowser.types';
+import { getInitialLink } from './links';
 
 const browser = (): typeof import('expo-web-browser') => require('expo-web-browser');
 
@@ -29,7 +30,7 @@ export const authBrowser: AuthBrowser = {
     }
   },
   async takeFirstLink() {
-    const url = await Linking.getInitialURL();
+    const url = await getInitialLink();
     if (!url || url === taken) return undefined;
     taken = url;
     return url;

@@ -6,12 +6,20 @@ export async function openLink(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
-/** The link that opened the app, if one did. */
-export const getInitialLink = (): Promise<string | null> => Linking.getInitialURL();
+let latest: string | undefined;
+
+/** The link that opened the app, if one did. Android names the latest one, which may have been told already. */
+export async function getInitialLink(): Promise<string | null> {
+  const url = await Linking.getInitialURL();
+  return url === latest ? null : url;
+}
 
 /** Tells links that arrive while the app runs; the returned function stops that. */
 export function onLink(listener: (url: string) => void): () => void {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    latest = url;
+    listener(url);
+  });
   return () => subscription.remove();
 }
 
