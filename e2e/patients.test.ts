@@ -68,15 +68,15 @@ test('who looks like another is shown first, and is created for the visit only o
 
 test('an import goes on after its screen has closed, and brings the new patients', async () => {
   const page = await openPatients();
-  page.on('dialog', (dialog) => dialog.accept());
   await page.getByTestId('import-contacts').click();
   await page.getByTestId('contact').filter({ hasText: 'Mum' }).click();
   await page.route(/patients\/import$/, async (route) => {
     await page.getByTestId('importing-contacts').waitFor();
     await route.continue();
   });
-  // The second press would hit the tab bar.
-  await page.getByTestId('import-contacts-button').dblclick();
+  await page.getByTestId('import-contacts-button').click();
+  // The second press would hit what lies below.
+  await page.getByRole('button', { name: 'Continue without consent' }).dblclick();
   await page.getByText('4 contacts have been imported').waitFor();
   await page.getByTestId('select-patient').filter({ hasText: 'Adela Prieto' }).waitFor();
 });

@@ -1,7 +1,13 @@
 import type { AlertButton } from 'react-native';
 
-/** Browsers offer one button or two; of two, the one styled "cancel" is the way out. */
+import { askInPage } from './askInPage.web';
+
+/** The browser's own questions have one button or two; of two, the one styled "cancel" is the way out. */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = []): void {
+  if (buttons.length > 2) {
+    askInPage(title, message, buttons);
+    return;
+  }
   const text = [title, message].filter(Boolean).join('\n\n');
   if (buttons.length < 2) {
     window.alert(text);
@@ -13,5 +19,9 @@ export function showAlert(title: string, message = '', buttons: AlertButton[] = 
   (window.confirm(text) ? confirm : cancel)?.onPress?.();
 }
 
-/** Browsers hold up the whole page until a question is answered. */
-export const whenAlertsAreAnswered = (go: () => void) => go();
+/** With their own questions browsers hold up the whole page. */
+export function whenAlertsAreAnswered(go: () => void) {
+  const question = document.querySelector('dialog[open]');
+  if (question) question.addEventListener('close', () => go());
+  else go();
+}

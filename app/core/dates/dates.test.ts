@@ -5,7 +5,6 @@ import {
   format,
   getDateFormat,
   getIsoWeek,
-  HOUR_MINUTE_FORMAT,
   isSameWeek,
   LOCALE_DATE_FORMAT,
   LONG_DATE_FORMAT,
@@ -40,7 +39,6 @@ test('weeks run from Monday to Sunday', () => {
 
 test.each([
   ['2024-03-01T14:05:09.870', FILE_DATE_FORMAT, '01-03-2024 14.05.87'],
-  ['2024-03-01T14:05', HOUR_MINUTE_FORMAT, '02:05'],
   ['2024-03-01T14:05', 'lll', '1 Mar 2024 14:05'],
   ['2024-03-01T14:05', '[SS] SSS', 'SS 000'],
 ])('%s as %s is %s', (date, pattern, text) => {

@@ -1,6 +1,5 @@
 export const DEFAULT_CALENDAR_FORMAT = 'DD MMM YYYY, LT';
 /** A 12-hour clock without its marker. */
-export const HOUR_MINUTE_FORMAT = 'hh:mm';
 export const HOUR_24_MINUTE_FORMAT = 'HH:mm';
 export const DATE_FORMAT = 'DD/MM/YYYY';
 export const MONTH_YEAR_FORMAT = 'MMMM YYYY';

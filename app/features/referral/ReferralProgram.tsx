@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
@@ -23,7 +24,7 @@ import { popScreen } from '@/navigation';
 import { copyText } from '@/platform/clipboard';
 import { shareText } from '@/platform/share';
 
-import { getInvitationText } from './benefits';
+import { getInvitationText, getLocalizedBenefit } from './benefits';
 import { goToTutorial } from './goToTutorial';
 import { ReferralPicture } from './pictures';
 import { useReferralProgram } from './useReferralProgram';
@@ -31,8 +32,9 @@ import { useReferralProgram } from './useReferralProgram';
 /** The doctor's own link with which colleagues join, and what comes back for it. */
 export function ReferralProgram() {
   const { link, termsUrl, benefit = {}, isLoading, hasError, retry } = useReferralProgram();
-  const hasBenefit = Boolean(benefit.value);
+  const hasBenefit = getLocalizedBenefit(benefit) !== '';
   const usableLink = isLoading || hasError ? undefined : link;
+  const isShown = useIsFocused();
   useOnMount(() => trackEvent('referralProgram', 'openReferralProgramScreen'));
 
   const explainOnFirstVisit = useEffectEvent(async () => {
@@ -41,9 +43,10 @@ export function ReferralProgram() {
     isFirstReferralProgramVisit.save(false).catch(() => undefined);
     if (hasBenefit) goToTutorial(benefit);
   });
+  // Not over the screen that was opened meanwhile.
   useEffect(() => {
-    if (!isLoading) explainOnFirstVisit();
-  }, [isLoading]);
+    if (!isLoading && isShown) explainOnFirstVisit();
+  }, [isLoading, isShown]);
 
   async function share() {
     trackEvent('referralProgram', 'pressOnShareButton');
@@ -90,12 +93,15 @@ export function ReferralProgram() {
         <QvText align="center">{loc.t('referral_program_invitation_text2')}</QvText>
         {isLoading ? (
           <Outline heights={[50]} />
-        ) : hasError ? (
+        ) : !usableLink ? (
           <View style={styles.centered}>
+            <QvText color="gray600" align="center">
+              {loc.t('referral_program_invitation_error_message_toast')}
+            </QvText>
             <QvLink onPress={retry}>{loc.t('try_again_generic')}</QvLink>
           </View>
         ) : (
-          <LinkToCopy link={link} />
+          <LinkToCopy link={usableLink} />
         )}
         <QvButton
           variant="primary"
@@ -115,14 +121,14 @@ export function ReferralProgram() {
   );
 }
 
-function LinkToCopy({ link }: { link?: string }) {
+function LinkToCopy({ link }: { link: string }) {
   async function copy() {
     trackEvent('referralProgram', 'pressOnCopyLink');
-    await copyText(link ?? '');
+    await copyText(link);
     showToast({ message: loc.t('link_copied_generic') });
   }
   return (
-    <Touchable disabled={!link} onPress={copy} style={styles.link}>
+    <Touchable onPress={copy} style={styles.link}>
       <View style={styles.address}>
         <QvText numberOfLines={1}>{link}</QvText>
       </View>

@@ -48,7 +48,7 @@ export function getLocalizedBenefit(benefit: Benefit, locale: string = getDevice
 /** The sentence that invites, with the benefit where there is one. */
 export function getInvitationText(benefit: Benefit): string {
   const text = getLocalizedBenefit(benefit);
-  switch (benefit.type) {
+  switch (text && benefit.type) {
     case DISCOUNT:
       return loc.t('referral_program_invitation_text_discount', { discount: text });
     case FLAT_PRICE:

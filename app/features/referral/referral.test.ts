@@ -16,8 +16,12 @@ it.each([
   expect(getLocalizedBenefit(benefit, locale)).toBe(text);
 });
 
-it('invites without naming a benefit that it does not know', () => {
-  expect(getInvitationText({ type: 'of tomorrow', value: 5 })).toBe(getInvitationText({}));
+it.each([
+  { type: 'of tomorrow', value: 5 },
+  { type: 'discount', value: 0, currency: 'EUR' },
+  { type: 'discount', value: 5, currency: 'no currency' },
+])('invites without a benefit that it cannot name: %j', (benefit) => {
+  expect(getInvitationText(benefit)).toBe(getInvitationText({}));
 });
 
 it.each([

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { format } from '@/core/dates';
 import { loc } from '@/core/localisation';
-import { getInitials } from '@/core/utils/texts';
+import { getInitials, toCapitals } from '@/core/utils/texts';
 import { PhotoAvatar } from '@/design-system/avatars/PhotoAvatar';
 import { palette } from '@/design-system/palette';
 import { QvBadge } from '@/design-system/QvBadge';
@@ -89,6 +89,12 @@ export function ReviewCard({ review, facilityId }: ReviewCardProps) {
   );
 }
 
+/** Of a name in one word, as a clinic's, its first two letters. */
+const getAuthorInitials = (name: string | null | undefined) => {
+  const [first = '', ...others] = name?.trim().split(/\s+/) ?? [];
+  return others.length > 0 ? getInitials(name, 2) : toCapitals(first.slice(0, 2));
+};
+
 const Answer = ({
   answer: { content, author_name, author_photo_src },
 }: {
@@ -100,7 +106,7 @@ const Answer = ({
         size="sm"
         color="blue"
         uri={author_photo_src ?? undefined}
-        text={getInitials(author_name, 2)}
+        text={getAuthorInitials(author_name)}
       />
       <QvText numberOfLines={4} style={{ flex: 1 }}>
         {author_name}

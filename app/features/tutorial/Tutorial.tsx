@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   },
   balance: { width: 24 },
   page: { flex: 1, width: '100%', maxWidth: 600, alignSelf: 'center', padding: 16, gap: 24 },
-  picture: { flex: 1, minHeight: 100 },
+  picture: { flex: 1 },
   scroller: { flexGrow: 0, flexShrink: 0, minHeight: 136, maxHeight: '50%' },
   texts: { gap: 16 },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

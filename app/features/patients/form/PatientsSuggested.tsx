@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { FetchedList } from '@/components/fetched/FetchedList';
 import { useFetched } from '@/components/fetched/useFetched';
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
 import { getPatientFullName } from '@/core/utils/texts';
@@ -44,7 +45,7 @@ export function PatientsSuggested(params: PatientFormParams) {
     <Background type="secondary">
       <Form form={form} />
       <QvHeader safeArea onGoBack={popScreen} />
-      <View style={styles.texts} testID="patients-suggested">
+      <ResponsiveContainer style={styles.texts} testID="patients-suggested">
         <QvText type={textTypes.heading.h3SemiBold} accessibilityRole="header">
           {loc.t('avoid_patients_duplication_alert_title')}
         </QvText>
@@ -55,7 +56,7 @@ export function PatientsSuggested(params: PatientFormParams) {
             })}
           </QvText>
         )}
-      </View>
+      </ResponsiveContainer>
       <FetchedList
         list={suggested}
         renderRow={(patient) => (
@@ -66,7 +67,7 @@ export function PatientsSuggested(params: PatientFormParams) {
           />
         )}
       />
-      <View style={styles.footer}>
+      <ResponsiveContainer style={styles.footer}>
         <QvButton
           variant="primary"
           size="lg"
@@ -76,12 +77,12 @@ export function PatientsSuggested(params: PatientFormParams) {
         >
           {loc.t('clinics_calendar_synchronization_cta_continue')}
         </QvButton>
-      </View>
+      </ResponsiveContainer>
     </Background>
   );
 }
 
 const styles = StyleSheet.create({
-  texts: { gap: 8, paddingHorizontal: 24, paddingVertical: 16 },
-  footer: { padding: 16 },
+  texts: { gap: 8, paddingHorizontal: 24 },
+  footer: { paddingHorizontal: 16 },
 });

@@ -53,9 +53,11 @@ export function ImportContactSelector({ list, handleImport }: ImportContactSelec
           description={loc.t('import_contacts_searching_contacts_no_valid_contacts_desc_1')}
         />
         <View style={styles.footer}>
-          <QvButton size="lg" variant="primary" onPress={addByHand}>
-            {loc.t('import_contacts_searching_contacts_no_valid_contacts_cta')}
-          </QvButton>
+          <ResponsiveContainer style={styles.button}>
+            <QvButton size="lg" variant="primary" onPress={addByHand}>
+              {loc.t('import_contacts_searching_contacts_no_valid_contacts_cta')}
+            </QvButton>
+          </ResponsiveContainer>
         </View>
       </View>
     );
@@ -106,23 +108,25 @@ export function ImportContactSelector({ list, handleImport }: ImportContactSelec
         />
       )}
       <View style={styles.footer}>
-        <QvButton
-          size="lg"
-          variant="primary"
-          disabled={chosen.length === 0}
-          isLoading={isImporting}
-          onPress={() => handleImport(chosen)}
-          testID="import-contacts-button"
-        >
-          {loc
-            .t(
-              chosen.length === 1
-                ? 'import_contacts_selecting_contacts_cta_import_one_contact'
-                : 'import_contacts_selecting_contacts_cta_import_number_contacts_plural',
-              { number: chosen.length },
-            )
-            .trim()}
-        </QvButton>
+        <ResponsiveContainer style={styles.button}>
+          <QvButton
+            size="lg"
+            variant="primary"
+            disabled={chosen.length === 0}
+            isLoading={isImporting}
+            onPress={() => handleImport(chosen)}
+            testID="import-contacts-button"
+          >
+            {loc
+              .t(
+                chosen.length === 1
+                  ? 'import_contacts_selecting_contacts_cta_import_one_contact'
+                  : 'import_contacts_selecting_contacts_cta_import_number_contacts_plural',
+                { number: chosen.length },
+              )
+              .trim()}
+          </QvButton>
+        </ResponsiveContainer>
       </View>
     </View>
   );
@@ -131,5 +135,6 @@ export function ImportContactSelector({ list, handleImport }: ImportContactSelec
 const styles = StyleSheet.create({
   page: { flex: 1 },
   head: { gap: 8, paddingHorizontal: 16, paddingBottom: 8 },
-  footer: { padding: 16, backgroundColor: palette.blueLight },
+  footer: { backgroundColor: palette.blueLight },
+  button: { paddingHorizontal: 16 },
 });

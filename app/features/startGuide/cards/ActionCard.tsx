@@ -13,7 +13,7 @@ import { STATUS } from '@/store/startGuide/queries';
 interface ActionCardProps {
   status?: number;
   title: string;
-  /** How long the step takes. */
+  /** How long the step takes. With it, an arrow invites to begin, until the step is done. */
   badge?: string;
   subtitle?: string;
   /** What can also be done of a step that is over. */
@@ -38,6 +38,7 @@ export function ActionCard({
   testID,
 }: ActionCardProps) {
   const mark = marks[status];
+  const isInviting = Boolean(badge) && status !== STATUS.isCompleted;
   const content = (
     <>
       {mark && (
@@ -52,7 +53,7 @@ export function ActionCard({
         >
           {title}
         </QvText>
-        {!mark && badge && (
+        {isInviting && (
           <QvBadge color="purple" emphasis="low">
             {badge}
           </QvBadge>
@@ -64,7 +65,7 @@ export function ActionCard({
         )}
         {children}
       </View>
-      {!mark && <QvIcon name="arrow-arrow-right" color="blue" />}
+      {isInviting && <QvIcon name="arrow-arrow-right" color="blue" />}
     </>
   );
   if (mark) {

@@ -35,7 +35,11 @@ export function PatientsCard({ status }: { status?: number }) {
     <ActionCard
       status={status}
       title={loc.t('doctor_app_start_guide_landing_page_action_patient_header')}
-      badge={loc.t('doctor_app_start_guide_landing_page_action_patient_header_time_label')}
+      badge={
+        status === STATUS.isLocked
+          ? undefined
+          : loc.t('doctor_app_start_guide_landing_page_action_patient_header_time_label')
+      }
       subtitle={
         subtitles[status ?? STATUS.isTodo] ??
         loc.t('doctor_app_start_guide_landing_page_action_patient_descr')

@@ -22,7 +22,11 @@ export function VisitCard({ status }: { status?: number }) {
     <ActionCard
       status={status}
       title={loc.t('doctor_app_start_guide_landing_page_action_visit_header')}
-      badge={loc.t('doctor_app_start_guide_landing_page_action_visit_header_time_label')}
+      badge={
+        isOver
+          ? undefined
+          : loc.t('doctor_app_start_guide_landing_page_action_visit_header_time_label')
+      }
       subtitle={
         isOver ? undefined : loc.t('doctor_app_start_guide_landing_page_action_visit_descr1')
       }

@@ -20,16 +20,31 @@ interface DoneSheetProps {
   backText: string;
   /** What else there is to do; without it, going back is all. */
   next?: { text: string; onPress: () => void };
+  isNextLast?: boolean;
 }
 
 /** Says that a step is done, and leads back to the checklist or on. */
-export function DoneSheet({ id, picture, title, text, children, backText, next }: DoneSheetProps) {
+export function DoneSheet({
+  id,
+  picture,
+  title,
+  text,
+  children,
+  backText,
+  next,
+  isNextLast = false,
+}: DoneSheetProps) {
   const insets = useSheetInsets();
 
   function goBackToGuide() {
     openScreenWithPush(SCREEN_KEY_ON_BOARDING);
     hideBottomSheet(id);
   }
+  const nextButton = next && (
+    <QvButton variant="primary" onPress={next.onPress}>
+      {next.text}
+    </QvButton>
+  );
   return (
     <CustomActionSheet id={id} fixedCloseButton={false} contentStyle={insets}>
       <View style={styles.done} testID={`guide-sheet-${id}`}>
@@ -40,14 +55,11 @@ export function DoneSheet({ id, picture, title, text, children, backText, next }
         <QvText align="center">{text}</QvText>
         {children}
         <View style={styles.buttons}>
-          {next && (
-            <QvButton variant="primary" onPress={next.onPress}>
-              {next.text}
-            </QvButton>
-          )}
+          {!isNextLast && nextButton}
           <QvButton variant={next ? 'secondary' : 'primary'} onPress={goBackToGuide}>
             {backText}
           </QvButton>
+          {isNextLast && nextButton}
         </View>
       </View>
     </CustomActionSheet>

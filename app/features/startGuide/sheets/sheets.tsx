@@ -57,6 +57,7 @@ export function NewPatientSheet({ sheetId, payload }: SheetProps<'NEW_PATIENT'>)
         text: loc.t('doctor_app_start_guide_action_add_patient_confirmation_cta2'),
         onPress: addVisit,
       }}
+      isNextLast
     />
   );
 }

@@ -1,3 +1,4 @@
+import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { Background } from '@/components/views/Background';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
@@ -27,23 +28,25 @@ export function MessagesSettings() {
         onClose={popScreen}
       />
       <QvDivider />
-      <SettingRow
-        title="templates_generic"
-        opens={MESSAGES_TEMPLATES_KEY}
-        testID="message-setting-template-item"
-      />
-      {Boolean(settings?.chatEventNotification) && (
+      <ResponsiveContainer noPadding>
         <SettingRow
-          title="messages_settings_page_automatic_messages_title"
-          opens={MESSAGE_AUTOMATIC_KEY}
-          testID="message-setting-automatic-message-item"
+          title="templates_generic"
+          opens={MESSAGES_TEMPLATES_KEY}
+          testID="message-setting-template-item"
         />
-      )}
-      <SettingRow
-        title="messages_settings_page_messages_from_profile_title"
-        opens={MESSAGE_PROFILE_KEY}
-        testID="message-setting-from-profile-item"
-      />
+        {Boolean(settings?.chatEventNotification) && (
+          <SettingRow
+            title="messages_settings_page_automatic_messages_title"
+            opens={MESSAGE_AUTOMATIC_KEY}
+            testID="message-setting-automatic-message-item"
+          />
+        )}
+        <SettingRow
+          title="messages_settings_page_messages_from_profile_title"
+          opens={MESSAGE_PROFILE_KEY}
+          testID="message-setting-from-profile-item"
+        />
+      </ResponsiveContainer>
     </Background>
   );
 }

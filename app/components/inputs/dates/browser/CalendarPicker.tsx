@@ -10,6 +10,7 @@ import {
   now,
 } from '@/core/dates';
 import { loc } from '@/core/localisation';
+import { getCapitalisedString } from '@/core/utils/texts';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvLink } from '@/design-system/QvLink';
 import { QvText } from '@/design-system/QvText';
@@ -49,13 +50,8 @@ export function CalendarPicker({
     >
       <View style={styles.title}>
         <QvIcon name="caret-caret-left" onPress={() => calendar.turn(-1)} />
-        <QvLink
-          variant="secondary"
-          emphasis="medium"
-          textProps={{ style: styles.name }}
-          onPress={calendar.goUp}
-        >
-          {rules.getTitle(marked)}
+        <QvLink variant="secondary" emphasis="medium" onPress={calendar.goUp}>
+          {getCapitalisedString(rules.getTitle(marked))}
         </QvLink>
         <QvIcon name="caret-caret-right" onPress={() => calendar.turn(1)} />
       </View>
@@ -104,7 +100,6 @@ function WeekdayNames() {
 
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  name: { textTransform: 'capitalize' },
   // As high as a month, so that the other pages keep the card in place.
   page: { minHeight: 260 },
   weekdays: { flexDirection: 'row', paddingBottom: 4 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { format, HOUR_MINUTE_FORMAT } from '@/core/dates';
+import { format, HOUR_24_MINUTE_FORMAT } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
@@ -22,7 +22,7 @@ export function DefaultMessageRenderer({ message, isRead, initials }: MessagePro
   const status = isRead
     ? loc.t('mobile_app_for_patients_chat_status_read')
     : loc.t('mobile_app_for_patients_chat_status_not_read');
-  const time = format(createdAt, HOUR_MINUTE_FORMAT);
+  const time = format(createdAt, HOUR_24_MINUTE_FORMAT);
   const drawn = (
     <MessageTemplate isOwn={isOwn} initials={initials}>
       <MessageContent message={message} />

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { ActionSheet, type ActionSheetHandle } from '@/components/modal/ActionSheet';
@@ -24,22 +24,34 @@ interface HeaderProps {
   patient: Patient;
 }
 
+/** In px: a lower window, as that of an enlarged page, would show little else. */
+const ROOM_FOR_COLUMN = 500;
+
 /** Who the patient is, and how to reach them. */
 export function PatientHeader({ patient }: HeaderProps) {
   const summary = getPatientSummary(patient);
+  const isLow = useWindowDimensions().height < ROOM_FOR_COLUMN;
+  const align = isLow ? 'left' : 'center';
   return (
     <Bar patient={patient} style={styles.full}>
-      <View style={styles.centred}>
+      <View style={isLow ? styles.row : styles.centred}>
         <PatientPicture patientId={patient.id} />
-        <WorkSans size="2xl" align="center" numberOfLines={2} accessibilityRole="header">
-          {getPatientFullName(patient)}
-        </WorkSans>
-        {summary !== '' && (
-          <Roboto color="gray600" align="center">
-            {summary}
-          </Roboto>
-        )}
-        <BlockedLabel {...patient} />
+        <View style={isLow ? styles.fill : styles.centred}>
+          <WorkSans
+            size={isLow ? 'lg' : '2xl'}
+            align={align}
+            numberOfLines={2}
+            accessibilityRole="header"
+          >
+            {getPatientFullName(patient)}
+          </WorkSans>
+          {summary !== '' && (
+            <Roboto color="gray600" align={align}>
+              {summary}
+            </Roboto>
+          )}
+          <BlockedLabel {...patient} />
+        </View>
         <QuickActions patient={patient} />
       </View>
     </Bar>
@@ -99,5 +111,7 @@ const styles = StyleSheet.create({
   compact: { alignItems: 'center', height: COMPACT_HEIGHT },
   content: { flex: 1, paddingHorizontal: 8 },
   centred: { alignItems: 'center', gap: 4 },
+  row: { flexDirection: 'row', gap: 12 },
+  fill: { flex: 1 },
   start: { alignItems: 'flex-start' },
 });
