@@ -1,11 +1,15 @@
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import type { WayToRow } from './useWayToRow';
-
 /** Where a recycling list starts, as its own properties. */
 export interface ListPosition {
   initialScrollIndex: number;
   initialScrollIndexParams?: { viewOffset: number };
+}
+
+export interface WayToRow {
+  scrollToRow: (index: number) => void;
+  /** The row that the list is on its way to: what the user presses meanwhile counts from there. */
+  getGoal: () => number | undefined;
 }
 
 export interface KeptPosition extends WayToRow {

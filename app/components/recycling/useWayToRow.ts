@@ -1,21 +1,20 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useRef } from 'react';
 
+import type { WayToRow } from './keptPosition';
+
 /** In ms: by then a list has come to rest. */
 const LONGEST_WAY = 800;
 
 /** Brings rows of a recycling list to its top. */
-export function useWayToRow<Item>(list: RefObject<FlashListRef<Item> | null>) {
+export function useWayToRow<Item>(list: RefObject<FlashListRef<Item> | null>): WayToRow {
   const way = useRef({ to: -1, until: 0 });
   return {
-    scrollToRow(index: number) {
+    scrollToRow(index) {
       way.current = { to: index, until: Date.now() + LONGEST_WAY };
       const offset = list.current?.getLayout(index)?.y;
       if (offset !== undefined) list.current?.scrollToOffset({ offset, animated: true });
     },
-    /** The row that the list is on its way to: what the user presses meanwhile counts from there. */
     getGoal: () => (Date.now() < way.current.until ? way.current.to : undefined),
   };
 }
-
-export type WayToRow = ReturnType<typeof useWayToRow>;
