@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { palette } from '@/design-system/palette';
 
-import { PinCode } from './pad/PinCode';
+import { PAD_WIDTH, PinCode } from './pad/PinCode';
 import type { PinEntry } from './pad/usePinCode';
 
 interface EnterPinProps extends PinEntry {
@@ -26,5 +26,11 @@ export function EnterPin({ title, description, onFulfill, pinError }: EnterPinPr
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: palette.white },
-  header: { minHeight: 100, marginHorizontal: 16 },
+  header: {
+    minHeight: 100,
+    width: '100%',
+    maxWidth: PAD_WIDTH,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+  },
 });

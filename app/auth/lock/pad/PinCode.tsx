@@ -12,6 +12,9 @@ import { useDigitKeys } from './useDigitKeys';
 import { type PinEntry, usePinCode } from './usePinCode';
 import { useShake } from './useShake';
 
+/** At most, in px: what stands above it keeps to the same column. */
+export const PAD_WIDTH = 480;
+
 interface PinCodeProps extends PinEntry {
   onPressBiometric?: () => void;
   isBiometricEnabled?: boolean;
@@ -80,6 +83,6 @@ export function PinCode({
 }
 
 const styles = StyleSheet.create({
-  pad: { flex: 1, width: '100%', maxWidth: 480, alignSelf: 'center' },
+  pad: { flex: 1, width: '100%', maxWidth: PAD_WIDTH, alignSelf: 'center' },
   disabled: { opacity: 0.5 },
 });
