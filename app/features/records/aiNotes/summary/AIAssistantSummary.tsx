@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { FailedPage } from '@/components/fetched/FailedPage';
 import { Background } from '@/components/views/Background';
 import { useOnChange } from '@/core/effects';
@@ -34,10 +36,14 @@ export function AIAssistantSummary({
     if (hasFailed) close();
   });
 
+  // Who has watched the notes being written goes on to do so until they can be read.
+  const [isWatching, setIsWatching] = useState(false);
+  if (!isLoadingStatus && !isFinished && !isWatching) setIsWatching(true);
+
   function renderBody() {
-    if (isLoadingStatus || (isFinished && !episode.error)) return <SummarySkeleton />;
-    if (!isFinished) return <AIAssistantSummaryProcessing originalStatus={originalStatus} />;
-    return <FailedPage failure={episode.error} onRetry={episode.refetch} />;
+    if (episode.error) return <FailedPage failure={episode.error} onRetry={episode.refetch} />;
+    if (isWatching) return <AIAssistantSummaryProcessing originalStatus={originalStatus} />;
+    return <SummarySkeleton />;
   }
 
   return (

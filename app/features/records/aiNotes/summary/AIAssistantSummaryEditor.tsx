@@ -42,17 +42,19 @@ export function AIAssistantSummaryEditor({ place, patientName, note }: EditorPro
           />
         </ResponsiveContainer>
         <View style={styles.panel}>
-          <QvButton
-            variant="primary"
-            disabled={notes.isEmpty}
-            onPress={notes.addToEpisode}
-            testID="add-ai-notes"
-          >
-            {loc.t('ai_assistant_in_doctors_app_ai_notes_cta')}
-          </QvButton>
-          <QvText type={textTypes.body.smallRegular} color="gray600" align="center">
-            {loc.t('ai_assistant_in_doctors_app_ai_notes_copy_legal')}
-          </QvText>
+          <ResponsiveContainer noPadding style={styles.actions}>
+            <QvButton
+              variant="primary"
+              disabled={notes.isEmpty}
+              onPress={notes.addToEpisode}
+              testID="add-ai-notes"
+            >
+              {loc.t('ai_assistant_in_doctors_app_ai_notes_cta')}
+            </QvButton>
+            <QvText type={textTypes.body.smallRegular} color="gray600" align="center">
+              {loc.t('ai_assistant_in_doctors_app_ai_notes_copy_legal')}
+            </QvText>
+          </ResponsiveContainer>
         </View>
         {notes.isFinishing && (
           // The editor below keeps its text, in case this fails.
@@ -67,8 +69,8 @@ export function AIAssistantSummaryEditor({ place, patientName, note }: EditorPro
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  actions: { gap: 8 },
   panel: {
-    gap: 8,
     padding: 16,
     borderTopWidth: 1,
     borderTopColor: palette.gray200,
