@@ -36,10 +36,9 @@ export const control: Routes = {
   'DELETE /answers': ({ world }) => takeBackAnswers(world),
 
   'GET /state': ({ data }) => data,
-  'PATCH /state': ({ world, body }) => {
-    world.data = withTables(mergePatch(world.data, fields(body)) as Data);
-    return world.data;
-  },
+  // In place, so that a request whose answer is on hold sees it too.
+  'PATCH /state': ({ data, body }) =>
+    Object.assign(data, withTables(mergePatch(data, fields(body)) as Data)),
 
   'GET /events': ({ world }) => world.events,
 
