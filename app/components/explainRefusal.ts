@@ -1,6 +1,6 @@
 import { loc } from '@/core/localisation';
 import { showAlert } from '@/platform/alert';
-import { openAppSettings } from '@/platform/links';
+import { hasAppSettings, openAppSettings } from '@/platform/links';
 
 const texts = {
   camera: [
@@ -16,8 +16,13 @@ const texts = {
 /** The system asks only once or twice: then the way leads through its settings. */
 export function explainRefusal(of: keyof typeof texts) {
   const [title, description] = texts[of];
-  showAlert(loc.t(title), loc.t(description), [
-    { text: loc.t('doctors_app_manage_permissions_main_action'), onPress: openAppSettings },
-    { text: loc.t('doctors_app_manage_permissions_secondary_action'), style: 'cancel' },
-  ]);
+  const leave = {
+    text: loc.t('doctors_app_manage_permissions_secondary_action'),
+    style: 'cancel',
+  } as const;
+  const allow = {
+    text: loc.t('doctors_app_manage_permissions_main_action'),
+    onPress: openAppSettings,
+  };
+  showAlert(loc.t(title), loc.t(description), hasAppSettings ? [allow, leave] : [leave]);
 }

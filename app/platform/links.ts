@@ -23,5 +23,7 @@ export function onLink(listener: (url: string) => void): () => void {
   return () => subscription.remove();
 }
 
+export const hasAppSettings = true;
+
 /** Opens this app's page in the system's settings. */
 export const openAppSettings = (): Promise<void> => Linking.openSettings();

@@ -20,5 +20,7 @@ export function onLink(_listener: (url: string) => void): () => void {
   return () => undefined;
 }
 
+export const hasAppSettings = false;
+
 /** Pages can't open the browser's settings. */
 export async function openAppSettings(): Promise<void> {}

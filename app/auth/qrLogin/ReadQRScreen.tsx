@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { QvSpinner } from '@/components/QvSpinner';
+import { SettingsButton } from '@/components/SettingsButton';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
 import { QvHeader } from '@/design-system/headers/QvHeader';
@@ -39,7 +40,12 @@ function Reader() {
     case 'missing':
       return <Problem text="Can't use the camera in the simulator" />;
     case 'denied':
-      return <Problem text={loc.t('qr_section_mobile_error_no_camera_access')} />;
+      return (
+        <View style={styles.refusal}>
+          <Problem text={loc.t('qr_section_mobile_error_no_camera_access')} />
+          <SettingsButton />
+        </View>
+      );
     case 'granted':
       return (
         <>
@@ -69,5 +75,6 @@ const Instructions = () => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  refusal: { alignItems: 'center' },
   text: { padding: 16 },
 });

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SafeAreaContainer } from '@/components/layout/SafeAreaContainer';
+import { SettingsButton } from '@/components/SettingsButton';
 import { loc } from '@/core/localisation';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
-import { QvButton } from '@/design-system/QvButton';
-import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
-import { openAppSettings } from '@/platform/links';
 
 /** Tells which permission is missing and where to give it. */
 export function NoPermissions({ hasCameraPermission }: { hasCameraPermission: boolean }) {
@@ -29,9 +27,7 @@ export function NoPermissions({ hasCameraPermission }: { hasCameraPermission: bo
           {loc.t(title)}
         </QvText>
         <QvText align="center">{loc.t(description)}</QvText>
-        <QvButton variant="primary" iconRight={QvIcons.ActionOut} onPress={openAppSettings}>
-          {loc.t('messages_settings_page_automatic_messages_descr_settings_link')}
-        </QvButton>
+        <SettingsButton />
       </View>
     </SafeAreaContainer>
   );
