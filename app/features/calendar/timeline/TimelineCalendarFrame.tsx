@@ -15,7 +15,7 @@ import { useGetColorSchemas } from '@/store/colorSchemas';
 import type { TimelineEvent } from '../requests/types';
 import { selectedDateAtom } from '../shared/atoms';
 import { VIEW_MODES, type ViewMode } from '../shared/constants';
-import { getCalendarTheme } from './calendarTheme';
+import { getCalendarTheme, HOUR_WIDTH } from './calendarTheme';
 import { SingleDayBarItem } from './DayBarItem';
 import { GRID_BOUNDS, toGridDate } from './datesRange';
 import type { GridEvents } from './gridData';
@@ -24,8 +24,6 @@ import { ShownEvents } from './PageEvents';
 const INTERVAL_MINUTES = 30;
 const INTERVAL_HEIGHT = 80;
 const ROOM_FOR_ADD_BUTTON = 88;
-/** No more than the hours need: a phone has seven days beside them. */
-const HOUR_WIDTH = 48;
 
 // Other objects, though equal, would make the grid lay out all its days anew and jump back.
 const WEEKEND: (6 | 7)[] = [6, 7];

@@ -6,6 +6,8 @@ import { VIEW_MODES, type ViewMode } from '../shared/constants';
 
 /** However short an event, its title can be read and pressed. */
 export const MINIMUM_EVENT_HEIGHT = 28;
+/** No more than the hours need: a phone has seven days beside them. */
+export const HOUR_WIDTH = 48;
 
 const numberCircle = { width: 32, height: 32, borderRadius: 16 };
 

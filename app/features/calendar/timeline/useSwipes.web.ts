@@ -3,6 +3,7 @@ import type { View } from 'react-native';
 
 import { holdHour } from './holdHour';
 import { keepUnderDays } from './keepUnderDays';
+import { keepKeysInView } from './keysInView';
 
 type Direction = 1 | -1;
 
@@ -48,6 +49,7 @@ export function useSwipes(onSwipe: (direction: Direction) => void) {
     listenToMouse(element, options, swipe);
     listenToWheel(element, options, swipe);
     keepUnderDays(element, listening.signal);
+    keepKeysInView(element, listening.signal);
     return () => listening.abort();
   }, []);
 
