@@ -123,13 +123,12 @@ test('a moved visit asks whom to tell; neither a look at another one nor a colle
   await page.getByTestId('notify-patient').click();
   const confirm = page.getByTestId('notify-patient-confirmation-modal-confirm-button');
   await confirm.click();
-  await page.getByText('Someone else has changed').first().waitFor();
-  expect(await backend.sentTo(APPOINTMENTS)).toEqual([]);
-
-  await confirm.click();
   await seeBounce(page, 'agenda-appointment', 'Javier');
   const [{ body } = { body: {} }] = await backend.sentTo(APPOINTMENTS);
-  expect(body).toMatchObject({ notifyPatient: false, comments: 'Typed with care' });
+  expect(body).toMatchObject({
+    notifyPatient: false,
+    comments: 'Comes with his son\nTyped with care',
+  });
   expect(body.startDateTime).toMatch(/T10:50$/);
 });
 

@@ -33,6 +33,20 @@ const forms: Record<string, FormCase> = {
     save: 'save-patient',
     request: { method: 'PATCH', path: '/api/patients/1002' },
   },
+  'a visit': {
+    path: '/go-to-path?route=appointmentScreen_detail&appointmentId=5005',
+    steps: ['edit-button'],
+    field: 'appointment-comments',
+    save: 'SaveButton',
+    request: { method: 'PUT', path: '/api/V3/appointments/5005' },
+  },
+  'a new visit': {
+    path: PATIENT_PAGE,
+    steps: ['patient-book'],
+    field: 'appointment-comments',
+    save: 'SaveButton',
+    request: { method: 'POST', path: '/api/V3/appointments' },
+  },
   'a new patient': {
     path: '/go-to-path?route=patientsScreen_list',
     steps: ['create-patient-button'],

@@ -46,6 +46,8 @@ interface SavedForm<Values, Sent, Result> {
   place: FormPlace;
   /** What it begins with. */
   start: Values;
+  /** Of something new all is remembered as soon as anything is typed, also what the form has chosen itself. */
+  isNew?: boolean;
   validate?: (values: Values) => Record<string, string | undefined>;
   /** Brings it to the server. */
   send: (values: Values, attempt: Attempt<Values, Sent>) => Promise<Result>;
@@ -74,6 +76,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
   about,
   place,
   start,
+  isNew = false,
   validate,
   send,
   onSaved,
@@ -81,7 +84,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
 }: SavedForm<Values, Sent, Result>) {
   const { path, isKept } = about;
   const [memory] = useState(() => openMemory(about));
-  const [begin] = useState(start);
+  const [begin] = useState(() => ({ ...start }));
   const [restored] = useState(() => memory.read().changes);
   const [isDone, setIsDone] = useState(false);
   const isSaving = useIsBeingSaved(path) || isDone;
@@ -94,7 +97,8 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
   function note(values: Values) {
     const known = memory.read();
     const names = Object.keys(values).filter((name) => !equal(values[name], begin[name]));
-    const changes = Object.fromEntries(names.map((name) => [name, values[name]]));
+    const kept = isNew && names.length > 0 ? Object.keys(values) : names;
+    const changes = Object.fromEntries(kept.map((name) => [name, values[name]]));
     if (equal(changes, known.changes)) return;
     const before = names.map((name) => [
       name,
@@ -126,12 +130,12 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
   }, [form.subscribe, memory, path]);
 
   async function sendOnce(values: Values) {
-    let isNew = false;
+    let isNoted = false;
     const known = memory.read();
     const attempt: Attempt<Values, Sent> = {
       ...known,
       noteSent(sent) {
-        isNew = true;
+        isNoted = true;
         memory.note({ sent });
         // The app may end before the server answers.
         memory.flush();
@@ -142,7 +146,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
     try {
       return await send(values, attempt);
     } catch (failure) {
-      if (isNew && isRefusal(failure)) memory.note({ sent: undefined });
+      if (isNoted && isRefusal(failure)) memory.note({ sent: known.sent });
       throw failure;
     }
   }
@@ -196,6 +200,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
     hasChanges: () => Object.keys(memory.read().changes).length > 0,
     save,
     discard: memory.forget,
+    propose: (values: Partial<Values>) => void Object.assign(begin, values),
   };
   return {
     /** For `Form`, which saves it when it is submitted. */

@@ -18,15 +18,24 @@ export interface Saving<Values> {
   hasChanges: () => boolean;
   save: SubmitHandler<Values & FieldValues>;
   discard: () => void;
+  /** Takes what the form chooses by itself for its beginning. */
+  propose: (values: Partial<Values>) => void;
 }
 
-const FormContext = createContext({ submit: () => {}, isSaving: false });
+const FormContext = createContext({
+  submit: () => {},
+  isSaving: false,
+  propose: (_values: object) => {},
+});
 
 /** Validates the enclosing form and, when it is valid, hands its values to its submit handler. */
 export const useSubmit = () => useContext(FormContext).submit;
 
 /** What the user changes then would not be saved. */
 export const useIsSaving = () => useContext(FormContext).isSaving;
+
+/** For what the form chooses by itself: it may be closed with that. */
+export const usePropose = () => useContext(FormContext).propose;
 
 interface FormProps<Values extends FieldValues> {
   /** What `useForm` or `useSavedForm` returned. */
@@ -40,18 +49,26 @@ interface FormProps<Values extends FieldValues> {
 export function Form<Values extends FieldValues>({ form, onSubmit, children }: FormProps<Values>) {
   const { saving, ...binding } = form;
   const handOver = onSubmit ?? saving?.save ?? (() => undefined);
-  const submit = () => void form.handleSubmit(handOver)();
+  const context = {
+    submit: () => void form.handleSubmit(handOver)(),
+    isSaving: saving?.isSaving ?? false,
+    propose: saving?.propose ?? (() => undefined),
+  };
   // A sheet belongs to no screen: it stays open above whatever is opened.
   const isOnScreen = useContext(NavigationRouteContext) !== undefined;
   return (
     <FormProvider {...binding}>
-      <FormContext value={{ submit, isSaving: saving?.isSaving ?? false }}>{children}</FormContext>
+      <FormContext value={context}>{children}</FormContext>
       {saving && isOnScreen && <LeaveQuestion {...saving} />}
     </FormProvider>
   );
 }
 
-function LeaveQuestion({ isUnsaved, hasChanges, discard }: Omit<Saving<never>, 'save'>) {
+function LeaveQuestion({
+  isUnsaved,
+  hasChanges,
+  discard,
+}: Pick<Saving<never>, 'isUnsaved' | 'hasChanges' | 'discard'>) {
   useLeaveQuestion(isUnsaved, { hasChanges, discard });
   return null;
 }

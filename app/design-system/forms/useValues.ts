@@ -1,11 +1,11 @@
 import { type FieldValues, type Path, useFormContext, useWatch } from 'react-hook-form';
 
 /** Writes into the enclosing form without a check: that comes when a field is left or at a submission. */
-export function useWrite<Values extends FieldValues>({ shouldDirty = true } = {}) {
+export function useWrite<Values extends FieldValues>() {
   const { setValue } = useFormContext<Values>();
   return function write(changes: Partial<Values>) {
     for (const [name, value] of Object.entries(changes)) {
-      setValue(name as Path<Values>, value, { shouldDirty });
+      setValue(name as Path<Values>, value, { shouldDirty: true });
     }
   };
 }

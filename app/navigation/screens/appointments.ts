@@ -27,8 +27,6 @@ export interface AppointmentScreens {
     scheduleId?: number;
     patientId?: number;
     showCreateVisitGuide?: boolean;
-    /** What stood in a form that was closed before its save had failed. */
-    draft?: object;
   };
   /** The appointment names the room. */
   [SCREEN_VIDEO_SESSION_WEB_VIEW]: { eventId?: number };

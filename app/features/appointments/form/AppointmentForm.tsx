@@ -5,18 +5,14 @@ import { showBottomSheet } from '@/components/sheets/show';
 import { Background } from '@/components/views/Background';
 import { useOnMount } from '@/core/effects';
 import { Form } from '@/design-system/forms/Form';
-import { useForm } from '@/design-system/forms/useForm';
-import { useLeaveQuestion } from '@/navigation/leaving';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_APPOINTMENT_FORM } from '@/navigation/screens/appointments';
 import type { AppointmentForEdition } from '@/store/appointments/editionTypes';
 import { GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
-import type { AppointmentFormValues } from '@/store/appointments/requestTypes';
 import type { ScheduleForBooking } from '@/store/schedules/types';
 
 import { AppointmentFormHeader } from './AppointmentFormHeader';
 import { AppointmentFormSkeleton } from './AppointmentFormSkeleton';
-import { getInitialValues } from './initialValues';
 import { Sections } from './Sections';
 import { SaveLink, WaitingSaveLink } from './save/SaveLink';
 import { SaveQuestions } from './save/SaveQuestions';
@@ -69,24 +65,21 @@ export interface LoadedFormProps {
 const GUIDE_DELAY = 1300;
 
 function LoadedForm(props: LoadedFormProps) {
-  const form = useForm<AppointmentFormValues>({ defaultValues: getInitialValues(props) });
   const saving = useSaveAppointment(props);
-  const { isSaving, submit } = saving;
-  const { showCreateVisitGuide, draft } = props.params;
-  useLeaveQuestion(form.formState.isDirty && !isSaving);
+  const { form, isRestored, submit } = saving;
 
   useOnMount(() => {
-    if (!showCreateVisitGuide || draft) return;
+    if (!props.params.showCreateVisitGuide || isRestored) return;
     showBottomSheet({ sheetId: SHEETS_IDS.VISIT_DETAILS, delay: GUIDE_DELAY });
   });
 
   return (
     <Background testID="form-container">
       <Form form={form} onSubmit={submit}>
-        <AppointmentFormHeader isEditing={Boolean(props.appointment)} isSaving={isSaving}>
-          <SaveLink isSaving={isSaving} />
+        <AppointmentFormHeader isEditing={Boolean(props.appointment)}>
+          <SaveLink />
         </AppointmentFormHeader>
-        <Sections {...props} isSaving={isSaving} onSameTimeFound={saving.noteSameTime} />
+        <Sections {...props} onSameTimeFound={saving.noteSameTime} />
         {props.appointment && (
           <SaveQuestions appointmentId={props.appointment.id} saving={saving} />
         )}

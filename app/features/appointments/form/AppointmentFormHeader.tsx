@@ -8,21 +8,16 @@ import { popScreen } from '@/navigation';
 
 interface AppointmentFormHeaderProps {
   isEditing: boolean;
-  isSaving?: boolean;
   /** Saves the form. */
   children: ReactNode;
 }
 
-export const AppointmentFormHeader = ({
-  isEditing,
-  isSaving = false,
-  children,
-}: AppointmentFormHeaderProps) => (
+export const AppointmentFormHeader = ({ isEditing, children }: AppointmentFormHeaderProps) => (
   <QvHeader
     size="md"
     align="left"
     safeArea
-    onGoBack={isSaving ? () => {} : popScreen}
+    onGoBack={popScreen}
     renderContent={
       <QvText type={textTypes.heading.h3SemiBold} numberOfLines={1} accessibilityRole="header">
         {loc.t(isEditing ? 'edit_event_mobile' : 'new_event_mobile')}

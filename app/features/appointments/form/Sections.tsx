@@ -7,6 +7,7 @@ import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollVi
 import { ListSectionHeader } from '@/components/list/ListSectionHeader';
 import { useGrowingCount } from '@/components/loading/useGrowingCount';
 import { loc } from '@/core/localisation';
+import { useIsSaving } from '@/design-system/forms/Form';
 import { FormInputField } from '@/design-system/forms/FormInputField';
 import { palette } from '@/design-system/palette';
 import { popToScreen } from '@/navigation';
@@ -29,12 +30,11 @@ import { useAppointmentValues } from './useAppointmentValues';
 import { VoucherField } from './vouchers/VoucherField';
 
 interface SectionsProps extends LoadedFormProps {
-  isSaving: boolean;
   onSameTimeFound: (sameTime: SameTime) => void;
 }
 
 /** The form's cards. They stay while it is saved, so that a failure finds every choice in its place. */
-export function Sections({ params, schedules, isSaving, onSameTimeFound }: SectionsProps) {
+export function Sections({ params, schedules, onSameTimeFound }: SectionsProps) {
   const { scheduleId, isEditing, startDateTime, services } = useAppointmentValues(
     'scheduleId',
     'isEditing',
@@ -54,7 +54,7 @@ export function Sections({ params, schedules, isSaving, onSameTimeFound }: Secti
       extraScrollHeight={17}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.page, { maxWidth }]}
-      pointerEvents={isSaving ? 'none' : 'auto'}
+      pointerEvents={useIsSaving() ? 'none' : 'auto'}
     >
       <ListSectionHeader>{loc.t('detalles_del_paciente')}</ListSectionHeader>
       <View style={styles.card}>

@@ -21,6 +21,5 @@ export function getInitialValues({
       ...service,
       duration: service.duration ?? 0,
     })),
-    ...params.draft,
   };
 }

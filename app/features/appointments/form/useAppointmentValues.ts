@@ -1,5 +1,6 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 
+import { usePropose } from '@/design-system/forms/Form';
 import { useWrite } from '@/design-system/forms/useValues';
 import type { AppointmentFormValues } from '@/store/appointments/requestTypes';
 
@@ -14,10 +15,15 @@ export function useAppointmentValues<Name extends keyof AppointmentFormValues>(.
         Name
       >,
   });
+  const write = useWrite<AppointmentFormValues>();
+  const propose = usePropose();
   return {
     ...values,
-    write: useWrite<AppointmentFormValues>(),
+    write,
     /** For what the form chooses by itself: a form that holds nothing else may be closed. */
-    propose: useWrite<AppointmentFormValues>({ shouldDirty: false }),
+    propose(changes: Partial<AppointmentFormValues>) {
+      propose(changes);
+      write(changes);
+    },
   };
 }

@@ -122,6 +122,7 @@ export function useNewPatient(params: PatientFormParams, isSomebodyElse = false)
       params,
     },
     start: readValues(),
+    isNew: true,
     send,
     onSaved: (id) =>
       leadOn(() => {

@@ -8,13 +8,14 @@ import {
 
 type RescheduleModalProps = Omit<
   NotifyPatientModalProps,
-  'title' | 'description' | 'notifyPatientText' | 'confirmText' | 'cancelText'
+  'title' | 'description' | 'isLoading' | 'notifyPatientText' | 'confirmText' | 'cancelText'
 > & { newDate?: Date | string };
 
 /** Confirms that an existing visit moves to another time. */
 export const RescheduleModal = ({ newDate, ...rest }: RescheduleModalProps) => (
   <NotifyPatientModal
     {...rest}
+    isLoading={false}
     title={
       newDate
         ? loc.t('calendar_appointment_edition_modal_title', {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { HeaderSaveLink } from '@/components/saving/HeaderSaveLink';
-import { useSubmit } from '@/design-system/forms/Form';
+import { useIsSaving, useSubmit } from '@/design-system/forms/Form';
 
 import { useAppointmentValues } from '../useAppointmentValues';
 
@@ -12,7 +12,7 @@ const Save = (props: ComponentProps<typeof HeaderSaveLink>) => (
 /** Until there is a form. */
 export const WaitingSaveLink = () => <Save isSaving={false} disabled onPress={() => {}} />;
 
-export function SaveLink({ isSaving }: { isSaving: boolean }) {
+export function SaveLink() {
   const { patientId, patient, services, isEditing, notifications } = useAppointmentValues(
     'patientId',
     'patient',
@@ -25,5 +25,5 @@ export function SaveLink({ isSaving }: { isSaving: boolean }) {
   const isKnown = patientId !== undefined && patient?.id === patientId;
   const isSettled = isEditing || notifications?.notifyPatient !== undefined;
   const isComplete = services.length > 0 && isKnown && isSettled;
-  return <Save isSaving={isSaving} disabled={!isComplete} onPress={submit} />;
+  return <Save isSaving={useIsSaving()} disabled={!isComplete} onPress={submit} />;
 }

@@ -22,9 +22,8 @@ export function SaveQuestions({ appointmentId, saving }: SaveQuestionsProps) {
         appointmentId={appointmentId}
         scheduleId={scheduleId}
         isVisible={saving.moved !== undefined}
-        isLoading={saving.isSaving}
         hasPatientContactInfo={Boolean(patient?.email || patient?.phone)}
-        newDate={saving.moved?.startDateTime}
+        newDate={saving.moved?.newStart}
         onClose={saving.closeMoved}
         onConfirm={({ isInformChecked, isAdvanceAppointmentChecked }) =>
           saving.confirmMoved({

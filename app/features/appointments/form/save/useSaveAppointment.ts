@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { getDefaultStore } from 'jotai';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
-import { useFormSave } from '@/components/saving/useFormSave';
-import { format, TIMEZONE_SAFE_ISO_FORMAT } from '@/core/dates';
+import { formAbout } from '@/components/saving/formMemory';
+import { Undecided } from '@/components/saving/tellFailedSave';
+import { type Attempt, useSavedForm } from '@/components/saving/useSavedForm';
 import { rememberDoctor } from '@/core/forgetting';
+import { loc } from '@/core/localisation';
 import { setLastEvent, setSelectedDate } from '@/features/calendar/shared/atoms';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { handleSyncIssues } from '@/features/calendar/shared/syncIssues';
@@ -18,92 +19,136 @@ import { UPDATE_APPOINTMENT } from '@/store/appointments/mutations';
 import type { AppointmentFormValues, AppointmentRequest } from '@/store/appointments/requestTypes';
 
 import type { LoadedFormProps } from '../AppointmentForm';
+import { getInitialValues } from '../initialValues';
+import type { SameTime } from '../schedule/SameTimePanel';
 import { getCalendarDate, toRequestTime } from '../times';
-import { useBooking } from './useBooking';
-import { useOthersChange } from './useOthersChange';
+import { bookVisit, type SentVisit } from './bookVisit';
+import { withNewestVisit } from './withNewestVisit';
 
-type Answers = Pick<
-  AppointmentRequest,
-  'notifyPatient' | 'sendAdvanceAppointment' | 'recurrentOperationMode'
->;
+const visitForm = formAbout<AppointmentFormValues, SentVisit>('visit');
 
-interface Question {
-  values: AppointmentFormValues;
-  answers: Answers;
+interface Answers
+  extends Pick<
+    AppointmentRequest,
+    'notifyPatient' | 'sendAdvanceAppointment' | 'recurrentOperationMode'
+  > {
+  /** The new time for which the user has said whom to tell. */
+  movedTo?: string;
 }
 
 const nobodyTold: Answers = { notifyPatient: false, sendAdvanceAppointment: false };
 
-const toRequest = ({ values, answers }: Question) =>
-  ({
-    ...values,
-    ...answers,
-    startDateTime: toRequestTime(values.startDateTime),
-  }) as AppointmentRequest;
+interface Question {
+  newStart?: Date | string;
+  saveAgain: () => void;
+}
+
+const ask = (show: (question: Question) => void, newStart?: Date | string) =>
+  new Undecided(loc.t('calendar_appointment_edition_modal_cta_change_appointment'), (saveAgain) =>
+    show({ newStart, saveAgain }),
+  );
 
 /** Saves the visit and shows it in the calendar. What a change of an existing one means is asked first. */
-export function useSaveAppointment({ params, appointment }: LoadedFormProps) {
-  const { book, noteSameTime } = useBooking(params.draft);
+export function useSaveAppointment(props: LoadedFormProps) {
+  const { params, schedules } = props;
+  /** Not what the server has told since: the form doesn't show that. */
+  const [appointment] = useState(props.appointment);
   const { action: update } = useMutation(UPDATE_APPOINTMENT);
-  const checkForOthers = useOthersChange(appointment);
-  const { isSaving, save } = useFormSave();
-  const navigation = useNavigation();
   const close = useCloseScreen();
-  const [moved, setMoved] = useState<AppointmentFormValues>();
+  const sameTime = useRef<SameTime>(undefined);
+  const answers = useRef(nobodyTold);
+  const [moved, setMoved] = useState<Question>();
   const [oneOfSeries, setOneOfSeries] = useState<Question>();
 
-  async function send(question: Question) {
-    const input = toRequest(question);
-    if (!appointment) return book(question.values, input);
-    await checkForOthers(input);
-    await update({ variables: { appointmentId: appointment.id, input } });
-    return appointment.id;
+  function toRequest(values: AppointmentFormValues) {
+    const { movedTo, ...given } = answers.current;
+    return {
+      ...values,
+      ...given,
+      startDateTime: toRequestTime(values.startDateTime),
+    } as AppointmentRequest;
   }
 
-  async function sendAndShow(question: Question) {
+  async function change(
+    id: number,
+    values: AppointmentFormValues,
+    attempt: Attempt<AppointmentFormValues>,
+  ) {
+    const opened = { params, schedules, appointment };
+    const { visit, start } = await withNewestVisit(values, attempt, opened);
+    const input = toRequest(visit);
+    const isMoved = input.startDateTime !== toRequestTime(start);
+    if (isMoved && answers.current.movedTo !== input.startDateTime) {
+      throw ask(setMoved, visit.startDateTime);
+    }
+    if (visit.recurrentSettings && input.recurrentOperationMode === undefined) {
+      throw ask(setOneOfSeries);
+    }
+    await update({ variables: { appointmentId: id, input } });
+    return { id, start: visit.startDateTime };
+  }
+
+  async function send(
+    values: AppointmentFormValues,
+    attempt: Attempt<AppointmentFormValues, SentVisit>,
+  ) {
     const isSameDoctor = rememberDoctor();
-    const start = question.values.startDateTime;
-    const id = await send(question);
+    const { id, start } = appointment
+      ? await change(appointment.id, values, attempt as Attempt<AppointmentFormValues>)
+      : {
+          id: await bookVisit(toRequest(values), attempt, sameTime.current),
+          start: values.startDateTime,
+        };
     await handleSyncIssues();
     if (!isSameDoctor()) return;
     setSelectedDate(getCalendarDate(start));
     if (id) setLastEvent({ id, start, eventType: EVENT_TYPE.APPOINTMENT });
-    // Who has gone elsewhere meanwhile stays there.
-    if (navigation.isFocused()) popToScreen(SCREEN_KEY_CALENDAR);
-    else close();
-    if (params.showCreateVisitGuide) getDefaultStore().set(showFirstVisitSheetAtom, true);
   }
 
-  const saveNow = (question: Question) =>
-    save(() => sendAndShow(question), {
-      screenId: SCREEN_KEY_APPOINTMENT_FORM,
-      params: { ...params, draft: question.values },
-    });
-
-  const askForSeries = (question: Question) =>
-    appointment && question.values.recurrentSettings ? setOneOfSeries(question) : saveNow(question);
-
-  function submit(values: AppointmentFormValues) {
-    const start = format(values.startDateTime, TIMEZONE_SAFE_ISO_FORMAT);
-    if (appointment && start !== appointment.startDateTime) setMoved(values);
-    else askForSeries({ values, answers: nobodyTold });
-  }
+  const { form, isRestored, save } = useSavedForm<AppointmentFormValues, SentVisit>({
+    about: visitForm(
+      appointment?.id ?? 'new',
+      params.patientId,
+      params.scheduleId,
+      params.dateTime,
+    ),
+    place: { screenId: SCREEN_KEY_APPOINTMENT_FORM, params },
+    start: getInitialValues(props),
+    isNew: !appointment,
+    send,
+    onSaved() {
+      // Who has gone elsewhere meanwhile stays there.
+      close(() => popToScreen(SCREEN_KEY_CALENDAR));
+      if (params.showCreateVisitGuide) getDefaultStore().set(showFirstVisitSheetAtom, true);
+    },
+  });
 
   return {
-    isSaving,
-    submit,
-    noteSameTime,
+    form,
+    isRestored,
+    submit(values: AppointmentFormValues) {
+      answers.current = nobodyTold;
+      return save(values);
+    },
+    noteSameTime(found: SameTime) {
+      sameTime.current = found;
+    },
     /** While the user is asked whom to tell of the new time. */
     moved,
     closeMoved: () => setMoved(undefined),
-    confirmMoved: (answers: Answers) => moved && askForSeries({ values: moved, answers }),
+    confirmMoved(given: Answers) {
+      setMoved(undefined);
+      if (!moved?.newStart) return;
+      answers.current = { ...given, movedTo: toRequestTime(moved.newStart) };
+      moved.saveAgain();
+    },
     /** While the user is asked how much of a series to change. */
     isOneOfSeries: oneOfSeries !== undefined,
     answerSeries(recurrentOperationMode?: 0 | 1) {
       setOneOfSeries(undefined);
-      if (!oneOfSeries || recurrentOperationMode === undefined) return;
-      const { values, answers } = oneOfSeries;
-      saveNow({ values, answers: { ...answers, recurrentOperationMode } });
+      if (recurrentOperationMode === undefined) return;
+      answers.current = { ...answers.current, recurrentOperationMode };
+      oneOfSeries?.saveAgain();
     },
   };
 }

@@ -1,0 +1,88 @@
+import { equal } from '@wry/equality';
+
+import { withOthers } from '@/components/saving/othersChange';
+import { FormWarning } from '@/components/saving/tellFailedSave';
+import type { Changes } from '@/components/saving/useSavedForm';
+import { handleStatus } from '@/core/appointmentStatus';
+import { format, LOCAL_TIME_FORMAT, LONG_DATE_FORMAT } from '@/core/dates';
+import { loc, type TranslationKey } from '@/core/localisation';
+import { RefusedError } from '@/core/logger';
+import { GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
+import type { AppointmentFormValues } from '@/store/appointments/requestTypes';
+import { askNow } from '@/store/askNow';
+import { noteChange } from '@/store/freshness/changes';
+
+import type { LoadedFormProps } from '../AppointmentForm';
+import { getInitialValues } from '../initialValues';
+
+const NOT_FOUND = 404;
+
+/** What the form decides: a corrected phone number, say, makes no other visit. */
+const decisions = {
+  startDateTime: 'day_period',
+  scheduleId: 'calendario',
+  services: 'visits_report_results_services',
+  voucher: 'vouchers_appointment_modal_title',
+  voucherId: 'vouchers_appointment_modal_title',
+  voucherTypeId: 'vouchers_appointment_modal_title',
+  roomId: 'rooms_create_appointment_room_title',
+  communicationChannelId: 'app_online_consultation_settings_main_title_singular_channel',
+  recurrentSettings: 'recurring_visits',
+  comments: 'ehr_secretary_comments',
+} satisfies Partial<Record<keyof AppointmentFormValues, TranslationKey>>;
+
+type Decision = keyof typeof decisions;
+
+function describe(name: string, { startDateTime, services }: AppointmentFormValues) {
+  const label = loc.t(decisions[name as Decision]);
+  if (name === 'services') return `${label}: ${services.map((service) => service.name).join(', ')}`;
+  if (name !== 'startDateTime') return label;
+  return `${label}: ${format(startDateTime, LONG_DATE_FORMAT)}, ${format(startDateTime, LOCAL_TIME_FORMAT)}`;
+}
+
+function tell(text: TranslationKey): never {
+  noteChange(['visits']);
+  throw new FormWarning(loc.t(text));
+}
+
+async function readNewest(id: number) {
+  const data = await askNow(GET_APPOINTMENT_FOR_EDITION, { id }).catch((failure) => {
+    const isGone = failure instanceof RefusedError && failure.status === NOT_FOUND;
+    if (isGone) tell('appointment_deleted_meanwhile');
+    throw failure;
+  });
+  const newest = data?.AppointmentForEdition;
+  if (!newest) throw new Error(loc.t('mobile_app_doctors_general_error_message'));
+  if (handleStatus(newest.status).isCanceled) tell('appointment_cancelled_meanwhile');
+  return newest;
+}
+
+/**
+ * A save replaces the whole visit: what somebody else has changed of it since the form was opened stays, unless
+ * it was changed here too. Gives the visit as it will be, and when it takes place until then.
+ */
+export async function withNewestVisit(
+  values: AppointmentFormValues,
+  changes: Changes<AppointmentFormValues>,
+  { appointment, schedules }: LoadedFormProps,
+) {
+  const newest = await readNewest(appointment?.id ?? 0);
+  const [opened, theirs] = [appointment, newest].map((visit) =>
+    getInitialValues({ params: {}, schedules, appointment: visit }),
+  ) as [AppointmentFormValues, AppointmentFormValues];
+  const ofOthers = (Object.keys(decisions) as Decision[]).filter(
+    (name) => !equal(opened[name], theirs[name]),
+  );
+  const merged = withOthers(changes, theirs, {
+    texts: ['comments'],
+    describe: (name) => describe(name, theirs),
+  });
+  return {
+    start: theirs.startDateTime,
+    visit: {
+      ...values,
+      ...Object.fromEntries(ofOthers.map((name) => [name, theirs[name]])),
+      ...merged,
+    } as AppointmentFormValues,
+  };
+}
