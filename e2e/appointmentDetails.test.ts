@@ -52,6 +52,8 @@ test('a question about a visit names it and ends where a message opens another o
   await openOther();
   await isOther();
   await question.waitFor({ state: 'detached' });
+  // The browser's history follows a moment later: no user goes back sooner, but a test would.
+  await page.waitForFunction(() => history.state?.steps === 2);
   await page.goBack();
   await page.getByTestId('cancel-button').locator('visible=true').click();
 
