@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { openApp, signIn } from './support/app';
 import { backend } from './support/backend';
+import { seeAtRest } from './support/rest';
 
 const AGENDA = '/api/slots-agenda/mobile';
 
@@ -52,7 +53,8 @@ test('a new working day outlasts a refused save, is saved once and shows in the 
 
   await goBack(page);
   await goBack(page);
-  await page.getByTestId('agenda-appointment').first().waitFor();
+  // A list that has just come goes back to today for a moment, also from a day chosen meanwhile.
+  await seeAtRest(page, () => page.getByTestId('agenda-appointment').first().boundingBox());
   await page.getByTestId('calendar-title').click();
   await page.getByTestId('date-picker-2026-05-10').click();
   await page.getByText('08:00', { exact: true }).waitFor();
