@@ -57,7 +57,17 @@ test('a question about a visit names it and ends where a message opens another o
   await page.goBack();
   await page.getByTestId('cancel-button').locator('visible=true').click();
 
-  await backend.answer({ path: `${VISITS}/${WAITING.id}/cancel`, delayMs: 3000 });
+  // A refusal that comes meanwhile tells of whom.
+  const cancellation = { path: `${VISITS}/${WAITING.id}/cancel`, delayMs: 3000 };
+  await backend.answer({ ...cancellation, status: 500, body: {} });
+  await question.getByTestId('notify-patient-confirmation-modal-confirm-button').click();
+  await openOther();
+  await isOther();
+  await page.getByText(`Cancel appointment, ${WAITING.name} Herrera`).waitFor();
+  await page.goBack();
+  await page.getByTestId('cancel-button').locator('visible=true').click();
+
+  await backend.answer(cancellation);
   const isCancelled = page.waitForResponse((response) => response.url().includes('/cancel'));
   await question.getByTestId('notify-patient-confirmation-modal-confirm-button').click();
   await openOther();
@@ -68,7 +78,7 @@ test('a question about a visit names it and ends where a message opens another o
   await page.getByTestId('edit-button').nth(1).waitFor({ state: 'detached' });
   await isOther();
   const sent = await backend.sentTo(VISITS);
-  expect(sent.map(({ path }) => path)).toEqual([`${VISITS}/${WAITING.id}/cancel`]);
+  expect(sent.map(({ path }) => path)).toEqual(Array(2).fill(cancellation.path));
 });
 
 test('who came is marked at once, the last press wins, and a visit that a colleague has cancelled meanwhile says so', async () => {

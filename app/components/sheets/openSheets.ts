@@ -1,6 +1,7 @@
 import { atom, getDefaultStore } from 'jotai';
 
 import { whenLeaving } from '@/core/forgetting';
+import { hasChangedSheetForm } from '@/design-system/forms/sheetForms';
 import { hasModalWindow, untilWindowsAreGone } from '@/design-system/modalWindows';
 
 import type { SheetId } from './ids';
@@ -49,6 +50,12 @@ export async function closeSheet(id: SheetId) {
   const slideOut = frames.get(id) ?? (() => removeSheet(id));
   if (isOpen(id)) slideOut();
   await untilClosed(id);
+}
+
+/** For what comes from outside, which they would cover. What was typed in one is worth more. */
+export function closeReadSheets() {
+  const [lowest] = store.get(openSheetsAtom);
+  if (lowest && !hasChangedSheetForm()) void closeSheet(lowest.sheetId);
 }
 
 export async function untilClosed(id: SheetId) {

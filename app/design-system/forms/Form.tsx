@@ -1,13 +1,16 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import {
   type FieldValues,
   FormProvider,
   type SubmitHandler,
   type UseFormReturn,
+  useFormState,
 } from 'react-hook-form';
 
 import { useLeaveQuestion } from '@/navigation/leaving';
+
+import { noteChangedSheetForm } from './sheetForms';
 
 /** What becomes of a form that is saved. */
 export interface Saving<Values> {
@@ -54,12 +57,13 @@ export function Form<Values extends FieldValues>({ form, onSubmit, children }: F
     isSaving: saving?.isSaving ?? false,
     propose: saving?.propose ?? (() => undefined),
   };
-  // A sheet belongs to no screen: it stays open above whatever is opened.
+  // A sheet belongs to no screen: with changes it stays open above whatever is opened.
   const isOnScreen = useContext(NavigationRouteContext) !== undefined;
   return (
     <FormProvider {...binding}>
       <FormContext value={context}>{children}</FormContext>
       {saving && isOnScreen && <LeaveQuestion {...saving} />}
+      {!isOnScreen && <SheetForm />}
     </FormProvider>
   );
 }
@@ -70,5 +74,11 @@ function LeaveQuestion({
   discard,
 }: Pick<Saving<never>, 'isUnsaved' | 'hasChanges' | 'discard'>) {
   useLeaveQuestion(isUnsaved, { hasChanges, discard });
+  return null;
+}
+
+function SheetForm() {
+  const { isDirty } = useFormState();
+  useEffect(() => (isDirty ? noteChangedSheetForm() : undefined), [isDirty]);
   return null;
 }

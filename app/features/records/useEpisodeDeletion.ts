@@ -31,15 +31,17 @@ export function useEpisodeDeletion(
     success({ message: loc.t('pms_toaster_episode_deleted'), asToast: true });
   }
 
-  const askToDelete = () =>
-    showAlert(
-      getKnownPatientName(patientId),
-      loc.t('pms_patient_record_delete_episode_modal_title'),
-      [
-        { text: loc.t('no'), style: 'cancel' },
-        { text: loc.t('si'), style: 'destructive', onPress: () => void remove(deleteAndTell) },
-      ],
-    );
+  function askToDelete() {
+    const patientName = getKnownPatientName(patientId);
+    showAlert(patientName, loc.t('pms_patient_record_delete_episode_modal_title'), [
+      { text: loc.t('no'), style: 'cancel' },
+      {
+        text: loc.t('si'),
+        style: 'destructive',
+        onPress: () => void remove(deleteAndTell, loc.t('delete_generic'), patientName),
+      },
+    ]);
+  }
 
   return { isDeleting, askToDelete };
 }

@@ -1,3 +1,4 @@
+import { closeReadSheets } from '@/components/sheets/openSheets';
 import { navigationRef } from '@/navigation';
 import {
   LAUNCH_SCREEN_KEY,
@@ -19,14 +20,17 @@ function isSignedIn(): Answer {
 }
 
 /**
- * Acts once the user is in the app, with no question of the system before them; what comes while the user is
- * logged out is dropped.
+ * For what comes from outside: acts once the user is in the app, with no question of the system before them,
+ * and clears the place. What comes while the user is logged out is dropped.
  */
 export const whenSignedIn = (act: () => void) => whenAlertsAreAnswered(() => actSignedIn(act));
 
 function actSignedIn(act: () => void) {
   const answer = isSignedIn();
-  if (answer === 'yes') act();
+  if (answer === 'yes') {
+    closeReadSheets();
+    act();
+  }
   if (answer !== 'later') return;
   const stopWaiting = navigationRef.addListener('state', () => {
     if (isSignedIn() === 'later') return;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  Modal,
   Pressable,
   ScrollView,
   type StyleProp,
@@ -10,9 +9,9 @@ import {
 } from 'react-native';
 
 import { getColorWithOpacity } from '@/design-system/colors';
+import { ModalWindow } from '@/design-system/ModalWindow';
 import { palette } from '@/design-system/palette';
 import { QvLink } from '@/design-system/QvLink';
-import { useSystemBack } from '@/design-system/useSystemBack';
 
 interface PickerFrameProps {
   cancelText: string;
@@ -37,15 +36,8 @@ export function PickerFrame({
   place,
   children,
 }: PickerFrameProps) {
-  useSystemBack(true, onCancel);
-
   return (
-    <Modal
-      transparent
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={onCancel}
-      onShow={onShow}
-    >
+    <ModalWindow transparent onRequestClose={onCancel} onShow={onShow}>
       <View style={styles.page}>
         <Pressable
           accessible={false}
@@ -71,7 +63,7 @@ export function PickerFrame({
           </View>
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { now } from '@/core/dates';
 import { getCurrentCulture } from '@/core/localisation';
+import { useOpenOnScreen } from '@/design-system/useOpenOnScreen';
 import { isIOS } from '@/design-system/utilities';
 
 import { PickerFrame } from './PickerFrame';
@@ -13,7 +14,8 @@ const MONDAY = 1;
 
 /** The platform's own picker, opened and closed by `isVisible`. */
 export function PlatformPicker({ isVisible, ...rest }: PickerProps) {
-  if (!isVisible) return null;
+  const isOpen = useOpenOnScreen(isVisible, rest.onCancel);
+  if (!isOpen) return null;
   return isIOS ? <IosPicker {...rest} /> : <AndroidPicker {...rest} />;
 }
 

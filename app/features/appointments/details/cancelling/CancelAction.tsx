@@ -59,7 +59,7 @@ export function CancelAction({ appointment, isCancelling, cancel }: CancelAction
           'calendar_appointment_cancellation_modal_checkbox_notify_patient_reasons',
         )}
         hasPatientContactInfo={Boolean(patient?.email || patient?.phone)}
-        onConfirm={(notices) => cancel({ ...notices, appointmentId: id, recurrentMode })}
+        onConfirm={(notices) => cancel({ ...notices, appointmentId: id, recurrentMode }, about)}
         onClose={() => setQuestion(undefined)}
       />
     </>

@@ -1,5 +1,6 @@
 import { trackEvent } from '@/analytics';
 import { useDeletion } from '@/components/saving/useDeletion';
+import { loc } from '@/core/localisation';
 import { logErrorFromException } from '@/core/logger';
 import { getCalendarSettings } from '@/features/calendar/shared/atoms';
 import { handleSyncIssues } from '@/features/calendar/shared/syncIssues';
@@ -46,17 +47,22 @@ export function useCancelAppointment() {
     }
   }
 
-  const cancel = (cancellation: Cancellation) =>
-    remove(async () => {
-      await send(cancellation);
-      const { selectedCalendar } = await getCalendarSettings();
-      trackEvent('dappEvents', 'appointmentCancel', {
-        label: 'by doctor',
-        properties: { object_type: 'selected_calendar_view', object_value: selectedCalendar },
-      });
-      await handleSyncIssues();
-      close(() => openScreenWithPush(SCREEN_KEY_CALENDAR));
-    });
+  /** `about` tells whose visit it is. */
+  const cancel = (cancellation: Cancellation, about: string) =>
+    remove(
+      async () => {
+        await send(cancellation);
+        const { selectedCalendar } = await getCalendarSettings();
+        trackEvent('dappEvents', 'appointmentCancel', {
+          label: 'by doctor',
+          properties: { object_type: 'selected_calendar_view', object_value: selectedCalendar },
+        });
+        await handleSyncIssues();
+        close(() => openScreenWithPush(SCREEN_KEY_CALENDAR));
+      },
+      loc.t('cancel_appointment'),
+      about,
+    );
 
   return { isCancelling: isDeleting, cancel };
 }

@@ -80,13 +80,13 @@ function useFileDeletion({ file: { id: fileId, fileName }, patientId }: FileRowP
   }
   return function askToDelete() {
     trackEvent('files', 'deleteFile');
-    const about = [fileName, getKnownPatientName(patientId)].filter(Boolean).join('\n');
-    showAlert(loc.t('attach_files_lightbox_are_you_sure'), about, [
+    const about = [fileName ?? '', getKnownPatientName(patientId)];
+    showAlert(loc.t('attach_files_lightbox_are_you_sure'), about.join('\n'), [
       { text: loc.t('cancelar'), style: 'cancel' },
       {
         text: loc.t('pms_modal_detele_section_cta_yes'),
         style: 'destructive',
-        onPress: () => void remove(deleteNow),
+        onPress: () => void remove(deleteNow, loc.t('eliminar'), ...about),
       },
     ]);
   };

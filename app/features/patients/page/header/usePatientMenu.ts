@@ -69,7 +69,8 @@ export function usePatientMenu(patient: Patient) {
         {
           text: loc.t('delete_patient'),
           style: 'destructive',
-          onPress: () => void remove(deleteAndLeave),
+          onPress: () =>
+            void remove(deleteAndLeave, loc.t('delete_patient'), getPatientFullName(patient)),
         },
       ],
     );
