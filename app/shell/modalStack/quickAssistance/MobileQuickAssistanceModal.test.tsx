@@ -11,6 +11,8 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+// Only a navigator can ask before it closes a screen.
+jest.mock('@/navigation/leaving', () => ({ useLeaveQuestion: () => undefined }));
 jest.mock('@/platform/cameraAccess', () => ({ requestCameraPermission: async () => true }));
 jest.mock('@/platform/photoLibrary', () => ({
   requestPhotoPermission: async () => true,
