@@ -30,7 +30,8 @@ test('a reminder outlasts a failed save, the choice of a patient and an expired 
   await seeBounce(page, 'agenda-reminder', 'Send the report');
   await page.getByTestId('event-details').getByText('Antonio García López').waitFor();
   const saves = await backend.sentTo(REMINDERS);
-  expect(saves.map(({ status }) => status)).toEqual([500, 401, 200]);
+  // The look whether the first one had arrived has met the expiry.
+  expect(saves.map(({ status }) => status)).toEqual([500, 200]);
   expect(saves.at(-1)?.body).toMatchObject({ title: 'Send the report', patientId: 1002 });
 });
 

@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react';
 
 import { CustomActionSheet } from '@/components/sheets/frames/CustomActionSheet';
+import {
+  NavigationContainer,
+  type SheetView,
+} from '@/components/sheets/frames/NavigationContainer';
 import { useSheetInsets } from '@/components/sheets/frames/sheetInsets';
 import type { SheetId } from '@/components/sheets/ids';
 import { palette } from '@/design-system/palette';
@@ -24,3 +28,21 @@ export function EventSheet({ id, children }: EventSheetProps) {
     </CustomActionSheet>
   );
 }
+
+interface EventViewsProps {
+  sheetId: SheetId;
+  /** Names the first view, and is given to each. */
+  payload?: { initialRoute?: string };
+  views: readonly SheetView[];
+}
+
+/** An event's sheet that moves between its details and its form. */
+export const EventViews = ({ sheetId, payload, views }: EventViewsProps) => (
+  <EventSheet id={sheetId}>
+    <NavigationContainer
+      views={views}
+      initialView={payload?.initialRoute}
+      globalParams={{ ...payload }}
+    />
+  </EventSheet>
+);

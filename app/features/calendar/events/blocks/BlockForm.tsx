@@ -11,8 +11,7 @@ import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
-import { Form, useSubmit } from '@/design-system/forms/Form';
-import { useForm } from '@/design-system/forms/useForm';
+import { Form, useIsSaving, useSubmit } from '@/design-system/forms/Form';
 import { useValues } from '@/design-system/forms/useValues';
 import { palette } from '@/design-system/palette';
 import type { Schedule } from '@/store/schedules/types';
@@ -23,7 +22,7 @@ import { EventHeader } from '../details/EventHeader';
 import { BLOCK_DETAILS } from '../views';
 import { withAllDay, withEnd, withStart } from './blockTimes';
 import { findChosenId, listChoices, type ScheduleChoice } from './scheduleChoice';
-import { type BlockFormInput, type BlockValues, readValues, useSaveBlock } from './useSaveBlock';
+import { type BlockFormInput, type BlockValues, useBlockForm } from './useBlockForm';
 
 /** Opens with the doctor's schedules at hand, since a block without one can't be saved. */
 export function BlockForm(props: Omit<BlockFormInput, 'schedules'>) {
@@ -40,26 +39,25 @@ export function BlockForm(props: Omit<BlockFormInput, 'schedules'>) {
 
 function LoadedForm(props: BlockFormInput) {
   const { block, schedules, switchView } = props;
-  const form = useForm<BlockValues>({ defaultValues: readValues(props) });
-  const { isSaving, saveBlock } = useSaveBlock(props);
+  const { form } = useBlockForm(props);
   const goBack = () => switchView(BLOCK_DETAILS, { id: block?.id });
   return (
-    <Form form={form} onSubmit={saveBlock}>
-      <Fields schedules={schedules} isSaving={isSaving} onGoBack={block?.id ? goBack : undefined} />
+    <Form form={form}>
+      <Fields schedules={schedules} onGoBack={block?.id ? goBack : undefined} />
     </Form>
   );
 }
 
 interface FieldsProps {
   schedules: readonly Schedule[];
-  isSaving: boolean;
   /** To the details, for a block that exists. */
   onGoBack?: () => void;
 }
 
-function Fields({ schedules, isSaving, onGoBack }: FieldsProps) {
+function Fields({ schedules, onGoBack }: FieldsProps) {
   const { values, write } = useValues<BlockValues>();
   const submit = useSubmit();
+  const isSaving = useIsSaving();
   const dates = [
     {
       label: loc.t('fecha_de_inicio'),

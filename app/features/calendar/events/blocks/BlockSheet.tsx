@@ -1,8 +1,7 @@
-import { NavigationContainer } from '@/components/sheets/frames/NavigationContainer';
 import type { SheetProps } from '@/components/sheets/registry';
 
 import type { Block } from '../../requests/blocks';
-import { EventSheet } from '../EventSheet';
+import { EventViews } from '../EventSheet';
 import { BLOCK_DETAILS, BLOCK_FORM } from '../views';
 import { BlockDetails } from './BlockDetails';
 import { BlockForm } from './BlockForm';
@@ -15,7 +14,7 @@ const views = [
 interface BlockPayload {
   initialRoute?: string;
   id?: number;
-  /** What the form begins with, after a save that has failed. */
+  /** What the form begins with; without an id a new one. */
   block?: Partial<Block>;
   onStartDeletion?: () => void;
   onFinishDeletion?: () => void;
@@ -27,14 +26,4 @@ declare module '@/components/sheets/ids' {
   }
 }
 
-export function BlockSheet({ sheetId, payload = {} }: SheetProps<'BLOCK'>) {
-  return (
-    <EventSheet id={sheetId}>
-      <NavigationContainer
-        views={views}
-        initialView={payload.initialRoute}
-        globalParams={payload}
-      />
-    </EventSheet>
-  );
-}
+export const BlockSheet = (props: SheetProps<'BLOCK'>) => <EventViews {...props} views={views} />;

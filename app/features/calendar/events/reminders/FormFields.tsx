@@ -6,7 +6,7 @@ import { FormRow } from '@/components/inputs/FormRow';
 import { FormTextField } from '@/components/inputs/formFields';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { loc } from '@/core/localisation';
-import { useSubmit } from '@/design-system/forms/Form';
+import { useIsSaving, useSubmit } from '@/design-system/forms/Form';
 import { FormInputField } from '@/design-system/forms/FormInputField';
 import { palette } from '@/design-system/palette';
 import { QvSpacer } from '@/design-system/QvSpacer';
@@ -18,14 +18,14 @@ const LONGEST_DESCRIPTION = 4000;
 
 interface FormFieldsProps {
   switchView: SwitchView;
-  isSaving: boolean;
   /** To the details, for a reminder that exists. */
   onGoBack?: () => void;
 }
 
-export function FormFields({ switchView, isSaving, onGoBack }: FormFieldsProps) {
+export function FormFields({ switchView, onGoBack }: FormFieldsProps) {
   const { errors } = useFormState();
   const submit = useSubmit();
+  const isSaving = useIsSaving();
   return (
     <View style={styles.form}>
       <EventHeader

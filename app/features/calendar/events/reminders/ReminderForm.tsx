@@ -1,11 +1,10 @@
 import { NavigationContainer } from '@/components/sheets/frames/NavigationContainer';
 import { Form } from '@/design-system/forms/Form';
-import { useForm } from '@/design-system/forms/useForm';
 
 import { SelectPatientList } from '../patients/SelectPatientList';
 import { REMINDER_DETAILS, REMINDER_FORM_FIELDS, SELECT_PATIENT_LIST } from '../views';
 import { FormFields } from './FormFields';
-import { type ReminderFormProps, type ReminderValues, useReminderForm } from './useReminderForm';
+import { type ReminderFormProps, useReminderForm } from './useReminderForm';
 
 const views = [
   { name: REMINDER_FORM_FIELDS, component: FormFields },
@@ -14,15 +13,14 @@ const views = [
 
 /** Its pages work on one form, so that what was typed outlasts the choice of a patient. */
 export function ReminderForm({ reminder, switchView }: ReminderFormProps) {
-  const { initialValues, isSaving, onSubmit, validate } = useReminderForm({ reminder, switchView });
-  const form = useForm<ReminderValues>({ defaultValues: initialValues, validate });
+  const { form } = useReminderForm({ reminder, switchView });
   const goBack = () => switchView(REMINDER_DETAILS, { id: reminder?.id });
 
   return (
-    <Form form={form} onSubmit={onSubmit}>
+    <Form form={form}>
       <NavigationContainer
         views={views}
-        globalParams={{ isSaving, onGoBack: reminder?.id ? goBack : undefined }}
+        globalParams={{ onGoBack: reminder?.id ? goBack : undefined }}
       />
     </Form>
   );

@@ -1,8 +1,7 @@
-import { NavigationContainer } from '@/components/sheets/frames/NavigationContainer';
 import type { SheetProps } from '@/components/sheets/registry';
 
 import type { Reminder } from '../../requests/reminders';
-import { EventSheet } from '../EventSheet';
+import { EventViews } from '../EventSheet';
 import { REMINDER_DETAILS, REMINDER_FORM } from '../views';
 import { ReminderDetails } from './ReminderDetails';
 import { ReminderForm } from './ReminderForm';
@@ -15,7 +14,7 @@ const views = [
 interface ReminderPayload {
   initialRoute?: string;
   id?: number;
-  /** What the form begins with, after a save that has failed. */
+  /** What the form begins with; without an id a new one. */
   reminder?: Partial<Reminder>;
   /** For a reminder that was opened outside the calendar. */
   shouldNavigateToCalendar?: boolean;
@@ -27,14 +26,6 @@ declare module '@/components/sheets/ids' {
   }
 }
 
-export function ReminderSheet({ sheetId, payload = {} }: SheetProps<'REMINDER'>) {
-  return (
-    <EventSheet id={sheetId}>
-      <NavigationContainer
-        views={views}
-        initialView={payload.initialRoute}
-        globalParams={payload}
-      />
-    </EventSheet>
-  );
-}
+export const ReminderSheet = (props: SheetProps<'REMINDER'>) => (
+  <EventViews {...props} views={views} />
+);

@@ -1,12 +1,14 @@
 import { trackEvent } from '@/analytics';
-import { useFormSave } from '@/components/saving/useFormSave';
+import { formAbout } from '@/components/saving/formMemory';
+import { type Attempt, useSavedForm } from '@/components/saving/useSavedForm';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
+import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { now, parse, toServerTime } from '@/core/dates';
-import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { useMutation } from '@/store';
+import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 import {
   CREATE_REMINDER,
@@ -14,6 +16,7 @@ import {
   type Reminder,
   UPDATE_REMINDER,
 } from '../../requests/reminders';
+import { findSentEvent, type SentEvent } from '../findSentEvent';
 import { showInCalendar } from '../showInCalendar';
 import { REMINDER_DETAILS, REMINDER_FORM } from '../views';
 
@@ -25,7 +28,7 @@ export interface ReminderValues {
 }
 
 export interface ReminderFormProps {
-  /** None for a new one; without an id for one whose first save has failed. */
+  /** What the form begins with; without an id a new one. */
   reminder?: Partial<Reminder>;
   switchView: SwitchView;
 }
@@ -33,45 +36,50 @@ export interface ReminderFormProps {
 /** For the server to tell of the change. */
 const DETAILS_DELAY = 300;
 
+const reminderForm = formAbout<ReminderValues, SentEvent>('reminder');
+
 export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
   const id = reminder?.id;
+  const { doctorId = 0 } = useGetDoctor();
   const { action: createReminder } = useMutation(CREATE_REMINDER);
   const { action: updateReminder } = useMutation(UPDATE_REMINDER);
-  const { isSaving, save } = useFormSave();
+  const hideSheet = useHideSheet(SHEETS_IDS.REMINDER);
 
-  const initialValues: ReminderValues = {
-    title: reminder?.title ?? '',
-    description: reminder?.description ?? '',
-    start: reminder?.start ? parse(reminder.start) : now(),
-    patient: reminder?.patient ?? null,
-  };
-
-  const validate = ({ title }: ReminderValues) => ({
-    title: title.trim() ? undefined : loc.t('field_required_generic'),
-  });
-
-  async function saveAndShow(values: ReminderValues) {
+  async function send(
+    values: ReminderValues,
+    { sent, noteSent }: Attempt<ReminderValues, SentEvent>,
+  ) {
     if (!id) trackEvent('dappReminders', 'creation');
-    const isSameDoctor = rememberDoctor();
     const start = toServerTime(values.start);
     const input = { ...values, start, patientId: values.patient?.id };
-    let savedId = id;
-    if (id) await updateReminder({ variables: { id, input: { id, ...input } } });
-    else savedId = (await createReminder({ variables: { input } })).data?.createReminder?.id;
-
-    switchView(REMINDER_DETAILS, { id: savedId, delay: DETAILS_DELAY });
-    if (!isSameDoctor() || !savedId) return;
-    showInCalendar({ id: savedId, start, eventType: EVENT_TYPE.REMINDER });
+    const known = id ?? (await findSentEvent(sent));
+    if (known) {
+      await updateReminder({ variables: { id: known, input: { id: known, ...input } } });
+      return { id: known, start };
+    }
+    noteSent({ type: EVENT_TYPE.REMINDER, doctorId, start, text: values.title });
+    const { data } = await createReminder({ variables: { input } });
+    return { id: data?.createReminder?.id, start };
   }
 
-  const onSubmit = (values: ReminderValues) =>
-    save(() => saveAndShow(values), {
-      sheetId: SHEETS_IDS.REMINDER,
-      payload: {
-        initialRoute: REMINDER_FORM,
-        reminder: { id, ...values, start: toServerTime(values.start) },
-      },
-    });
-
-  return { initialValues, isSaving, onSubmit, validate };
+  return useSavedForm({
+    about: reminderForm(id ?? 'new'),
+    place: { sheetId: SHEETS_IDS.REMINDER, payload: { initialRoute: REMINDER_FORM, reminder } },
+    start: {
+      title: reminder?.title ?? '',
+      description: reminder?.description ?? '',
+      start: reminder?.start ? parse(reminder.start) : now(),
+      patient: reminder?.patient ?? null,
+    },
+    validate: ({ title }) => ({
+      title: title.trim() ? undefined : loc.t('field_required_generic'),
+    }),
+    send,
+    onSaved(saved) {
+      // Without its id there are no details to show.
+      if (!saved.id) return void hideSheet();
+      switchView(REMINDER_DETAILS, { id: saved.id, delay: DETAILS_DELAY });
+      showInCalendar({ id: saved.id, start: saved.start, eventType: EVENT_TYPE.REMINDER });
+    },
+  });
 }
