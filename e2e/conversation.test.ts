@@ -62,12 +62,15 @@ test('a lost connection loses nothing: an unsent text is back, missed messages f
   }
   await page.getByTestId('message-on-its-way').waitFor({ state: 'detached' });
   expect(await page.getByTestId('message-input').inputValue()).toBe('Are you there?');
+  const notice = page.getByText("We couldn't send this message");
+  await notice.waitFor();
 
   await backend.chat({ patientId: LUCIA, connectionLost: false });
   await page.getByText('Missed 25.').waitFor();
   await page.getByTestId('send-message').click();
   await page.getByText('Are you there?').waitFor();
   await page.getByTestId('message-on-its-way').waitFor({ state: 'detached' });
+  await notice.waitFor({ state: 'detached' });
   const texts = await textsOf(LUCIA);
   expect(texts.filter((text: string) => text === 'Are you there?')).toHaveLength(1);
   await page.getByTestId('messages').hover();
@@ -77,6 +80,24 @@ test('a lost connection loses nothing: an unsent text is back, missed messages f
   await page.getByTestId('new-message-hint').click();
   await page.getByText('Hello?').waitFor();
   await page.getByTestId('new-message-hint').waitFor({ state: 'detached' });
+});
+
+test('texts that could not be sent keep their order, and the list says that they wait', async () => {
+  const page = await openConversation(LUCIA);
+  await backend.chat({ patientId: LUCIA, connectionLost: true });
+  for (const text of ['First', 'Second']) await send(page, text);
+  await page.getByTestId('message-input').fill('Third');
+  await page.getByTestId('message-on-its-way').first().waitFor();
+  await page.getByTestId('message-on-its-way').first().waitFor({ state: 'detached' });
+  expect(await page.getByTestId('message-input').inputValue()).toBe('First\nSecond\nThird');
+
+  await page.getByTestId('header-back-button').click();
+  await page.getByTestId('tab-conversationList').click();
+  await page.getByTestId('unsent-message').waitFor();
+  await page.getByTestId(/^tab-settings/).click();
+  page.once('dialog', (dialog) => dialog.dismiss());
+  await page.getByTestId('logout').click();
+  await page.getByTestId('settings-screen').waitFor();
 });
 
 test('of two conversations opened one after the other, each keeps its own', async () => {

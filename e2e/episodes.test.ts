@@ -87,9 +87,11 @@ test('an episode whose answer was lost is there once; a text written elsewhere i
   await backend.change({ episodes: { [Number(episode?.id)]: { customFields: theirs } } });
   for (const answer of ['dismiss', 'accept'] as const) {
     expect((await readEpisodes())[0]?.customFields[0]?.value).toBe('Fever');
-    const [question] = await Promise.all([page.waitForEvent('dialog'), save()]);
+    const isPressed = save();
+    const question = await page.waitForEvent('dialog');
     expect(question.message()).toContain('Replace it with yours?');
     await question[answer]();
+    await isPressed;
   }
   await page.getByTestId('episodes-tab').getByText('Cough at night').waitFor();
   const [saved] = await readEpisodes();

@@ -107,3 +107,37 @@ test.each(Object.entries(forms))(
     expect(sent).toHaveLength(1);
   },
 );
+
+test('a new patient whose answer got lost is there once, and the way back from look-alikes asks first', async () => {
+  const page = await openAgenda();
+  const form = forms['a new patient'] as FormCase;
+  await page.goto(new URL(form.path, page.url()).href);
+  await openForm(page, form);
+  await page.getByTestId('patient-first-name').fill('Antonio');
+  await page.getByTestId(form.field).fill('García López');
+  await page.getByText('I am not authorized').click();
+  await page.getByTestId(form.save).click();
+  await page.getByTestId('patients-suggested').waitFor();
+  page.once('dialog', (dialog) => dialog.dismiss());
+  await page.goBack();
+
+  const create = `**${form.request.path}`;
+  await page.route(create, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByTestId('footer-button').click();
+  await page.getByText('Connection error occurred').first().waitFor();
+  await page.unroute(create);
+  // A message comes in between.
+  await backend.openPush({ type: 'go-to-patient', patientId: '1006' });
+  await page.getByTestId('patient-page').waitFor();
+  await page.goBack();
+  await page.getByTestId('footer-button').click();
+  await page.getByTestId('patient-page').waitFor();
+  const { patients } = await backend.state();
+  const created = Object.values<{ id: number; lastName: string; firstName: string }>(
+    patients,
+  ).filter(({ firstName, lastName }) => `${firstName} ${lastName}` === 'Antonio García López');
+  expect(created).toHaveLength(2);
+});

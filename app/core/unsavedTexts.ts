@@ -33,6 +33,9 @@ export function openUnsaved<Value>(entry: string) {
   };
 }
 
+export const hasUnsavedTexts = () =>
+  store.getKeys().some((key) => key !== WRITER && store.getText(key));
+
 export function deleteUnsavedTexts() {
   deletions += 1;
   store.clearAll();

@@ -4,6 +4,7 @@ import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv';
 import { randomHex } from './crypto';
 
 export type EncryptedStore = {
+  getKeys(): string[];
   getText(key: string): string | undefined;
   set(key: string, text: string): void;
   clearAll(): void;
@@ -63,6 +64,7 @@ export function openEncryptedStore(storeOptions: StoreOptions): EncryptedStore {
     return opened;
   };
   return {
+    getKeys: () => store().getAllKeys(),
     getText: (key) => store().getString(key),
     set: (key, text) => store().set(key, text),
     clearAll() {

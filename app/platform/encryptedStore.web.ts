@@ -1,4 +1,5 @@
 export type EncryptedStore = {
+  getKeys(): string[];
   getText(key: string): string | undefined;
   set(key: string, text: string): void;
   clearAll(): void;
@@ -11,7 +12,9 @@ export type EncryptedStore = {
 export function openEncryptedStore({ id }: { id: string; formerKey: string }): EncryptedStore {
   const prefix = `${id}/`;
   const overflow = new Map<string, string>();
+  const listStored = () => Object.keys(localStorage).filter((key) => key.startsWith(prefix));
   return {
+    getKeys: () => [...overflow.keys(), ...listStored().map((key) => key.slice(prefix.length))],
     getText: (key) => overflow.get(key) ?? localStorage.getItem(prefix + key) ?? undefined,
     set(key, text) {
       overflow.delete(key);
@@ -24,9 +27,7 @@ export function openEncryptedStore({ id }: { id: string; formerKey: string }): E
     },
     clearAll() {
       overflow.clear();
-      for (const key of Object.keys(localStorage)) {
-        if (key.startsWith(prefix)) localStorage.removeItem(key);
-      }
+      for (const key of listStored()) localStorage.removeItem(key);
     },
   };
 }

@@ -89,14 +89,19 @@ export function openMemory<Values, Sent>({ path, isKept }: FormKey<Values, Sent>
   };
 }
 
-/** Whether a form about this holds what isn't saved. */
-export function useIsUnsaved(path: string) {
-  const isUnsaved = useMemo(
-    () => atom((get) => Object.keys(get(memoriesAtom)[path]?.changes ?? {}).length > 0),
-    [path],
-  );
-  return useAtomValue(isUnsaved);
+/** What is remembered about this, or a part of it. Draws anew when that changes. */
+export function useMemory<Values, Sent, Part>(
+  { path, isKept }: FormKey<Values, Sent>,
+  select: (memory: Memory<Values, Sent>) => Part,
+) {
+  const part = useMemo(() => {
+    const kept = isKept ? openKept(path).read() : undefined;
+    return atom((get) => select((get(memoriesAtom)[path] ?? kept ?? NOTHING) as never));
+  }, [path, isKept, select]);
+  return useAtomValue(part);
 }
+
+export const hasChanges = ({ changes }: Memory<object>) => Object.keys(changes).length > 0;
 
 export const useIsBeingSaved = (path: string) => useAtomValue(savesAtom).includes(path);
 

@@ -14,11 +14,12 @@ import { rememberSession } from '../sheets/openSheets';
 import {
   endSave,
   type FormKey,
+  hasChanges,
   type Memory,
   openMemory,
   startSave,
   useIsBeingSaved,
-  useIsUnsaved,
+  useMemory,
 } from './formMemory';
 import { type FormPlace, setLockedForm, showForm, untilFree } from './formPlace';
 import { tellFailedSave, Undecided } from './tellFailedSave';
@@ -88,7 +89,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
   const [restored] = useState(() => memory.read().changes);
   const [isDone, setIsDone] = useState(false);
   const isSaving = useIsBeingSaved(path) || isDone;
-  const isChanged = useIsUnsaved(path);
+  const isChanged = useMemory(about, hasChanges);
   const form = useForm<Values>({
     defaultValues: { ...begin, ...restored } as DefaultValues<Values>,
     validate,
@@ -197,7 +198,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
   const saving = {
     isSaving,
     isUnsaved: isChanged && !isSaving && !isKept,
-    hasChanges: () => Object.keys(memory.read().changes).length > 0,
+    hasChanges: () => hasChanges(memory.read()),
     save,
     discard: memory.forget,
     propose: (values: Partial<Values>) => void Object.assign(begin, values),

@@ -6,6 +6,7 @@ import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { resetScreen } from '@/navigation';
+import { askBeforeLeavingAll } from '@/navigation/leaving';
 import { CLINIC_SELECT_DOCTOR_SCREEN, SELECT_DOCTOR_SCREEN } from '@/navigation/screens/shell';
 import { useQuery } from '@/store';
 import { GET_CLINIC_DOCTORS } from '@/store/clinicDoctors/queries';
@@ -33,7 +34,9 @@ export function SettingsHeader({ profile }: { profile: UserProfile | undefined }
             offset="right"
             accessibilityLabel={loc.t('change_user')}
             onPress={() =>
-              resetScreen(hosts.length > 1 ? SELECT_DOCTOR_SCREEN : CLINIC_SELECT_DOCTOR_SCREEN)
+              askBeforeLeavingAll(() =>
+                resetScreen(hosts.length > 1 ? SELECT_DOCTOR_SCREEN : CLINIC_SELECT_DOCTOR_SCREEN),
+              )
             }
             testID="change-host"
           />

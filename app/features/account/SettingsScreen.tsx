@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
+import { askToLogOut } from '@/auth/session/askToLogOut';
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
 import { useReadableWidth } from '@/components/layout/useReadableWidth';
@@ -60,7 +61,7 @@ function Settings({ profile }: { profile: UserProfile }) {
         testID="settings-screen"
       >
         <SettingsBanner />
-        {getSettingsRows(access, logout).map((row) => (
+        {getSettingsRows(access, () => askToLogOut(logout)).map((row) => (
           <Row key={row.testID} {...row} hasCaret={row.testID !== 'logout'} />
         ))}
       </ScrollView>

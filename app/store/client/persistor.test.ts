@@ -7,7 +7,12 @@ jest.useFakeTimers();
 function openStore(initial?: string) {
   const texts = new Map(initial === undefined ? [] : [['apollo-cache-persist', initial]]);
   const set = jest.fn((key: string, text: string) => void texts.set(key, text));
-  return { getText: (key: string) => texts.get(key), set, clearAll: () => texts.clear() };
+  return {
+    getKeys: () => [...texts.keys()],
+    getText: (key: string) => texts.get(key),
+    set,
+    clearAll: () => texts.clear(),
+  };
 }
 
 const root = (fields: object) => ({ ROOT_QUERY: { __typename: 'Query', ...fields } });

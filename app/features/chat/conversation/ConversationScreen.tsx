@@ -15,7 +15,7 @@ import { BlockSendingMessagesFromPatient } from './blocking/BlockSendingMessages
 import { useBlockedNotice } from './blocking/useBlockedNotice';
 import { useShowCanReplyToChatCheckbox } from './blocking/useShowCanReplyToChatCheckbox';
 import { VisitsProvider } from './cards/visits/VisitsProvider';
-import { addToDraft } from './composer/drafts';
+import { addToDraft, useHasDraft } from './composer/drafts';
 import { InputContainer } from './composer/InputContainer';
 import { TemplatesButton } from './composer/TemplatesButton';
 import { useSending } from './composer/useSending';
@@ -49,7 +49,7 @@ export function ConversationScreen({
   const canBlockReplies = useShowCanReplyToChatCheckbox();
   const name = patient?.fullName || patientName;
   useWatching(chat);
-  useClosingWithout(failures, channelUrl);
+  useClosingWithout(failures, useHasDraft(patientId), channelUrl);
   useQuickReminder(quickReminderParams);
   useChosenTemplate({
     id: templateId,

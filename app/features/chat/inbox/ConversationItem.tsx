@@ -7,7 +7,10 @@ import { QvBadge } from '@/design-system/QvBadge';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
+import { QvText } from '@/design-system/QvText';
+import { textTypes } from '@/design-system/typography';
 
+import { useHasDraft } from '../conversation/composer/drafts';
 import type { Conversation } from './queries';
 
 /** Who hasn't been seen at the practice yet. */
@@ -40,11 +43,22 @@ export const ConversationItem = ({
             : loc.t('chat_for_doctors_tag_patient_type_my_patient')}
         </QvBadge>
       </View>
-      <ListItemSubtitle>{lastMessage?.content}</ListItemSubtitle>
+      <LastMessage patientId={patient.id} content={lastMessage?.content} />
     </ListItem>
     <QvDivider />
   </>
 );
+
+/** What the patient doesn't have yet is more important than what was said last. */
+function LastMessage({ patientId, content }: { patientId: number; content?: string | null }) {
+  const hasDraft = useHasDraft(patientId);
+  if (!hasDraft) return <ListItemSubtitle>{content}</ListItemSubtitle>;
+  return (
+    <QvText type={textTypes.body.smallMedium} color="redDark" testID="unsent-message">
+      {loc.t('message_not_sent_yet')}
+    </QvText>
+  );
+}
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },

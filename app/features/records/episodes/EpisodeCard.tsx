@@ -14,6 +14,7 @@ import { SCREEN_KEY_EPISODE_CREATE, SCREEN_KEY_EPISODE_DETAIL } from '@/navigati
 import { isTablet } from '@/platform/device';
 import type { Episode } from '@/store/records/types';
 
+import { KeptText } from '../editor/KeptText';
 import { FieldReader } from '../reading/FieldReader';
 import { useEpisodeDeletion } from '../useEpisodeDeletion';
 import { listPreviewFields } from './preview';
@@ -77,6 +78,7 @@ export function EpisodeCard({ episode, patientId, canWrite }: EpisodeCardProps) 
           </>
         )}
       </View>
+      <KeptText patientId={patientId} ehrId={id} eventId={eventId ?? undefined} />
       <View style={styles.preview}>
         <View
           style={styles.fields}

@@ -11,7 +11,7 @@ import { useTabScroll } from '@/features/patients/shared/TabScrollView';
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_EPISODE_CREATE } from '@/navigation/screens/records';
 import { GET_EPISODE_HISTORY } from '@/store/records/queries';
-
+import { KeptText } from '../editor/KeptText';
 import { EpisodeCard } from '../episodes/EpisodeCard';
 import { EpisodeFilter, type EpisodeListFilter } from '../episodes/EpisodeFilter';
 import { NoEpisodes } from '../episodes/NoEpisodes';
@@ -49,6 +49,7 @@ export function EpisodesTab({ patient: { id: patientId, ownerId } }: EpisodesTab
 
   const top = (
     <View style={{ paddingTop: topSpace }}>
+      <KeptText patientId={patientId} />
       <EpisodeFilter patientId={patientId} filter={filter} onChange={setFilter} />
     </View>
   );

@@ -18,6 +18,7 @@ import { SCREEN_KEY_EPISODE_CREATE, SCREEN_KEY_EPISODE_DETAIL } from '@/navigati
 import type { PatientVisit } from '@/store/patients/visitTypes';
 import type { ActionKey } from '@/tracking-plan';
 
+import { KeptText } from '../editor/KeptText';
 import { CheckInReportLink } from '../shared/CheckInReportLink';
 import type { useEpisodeRights } from '../useEpisodeRights';
 import { getAppointmentStatusColor } from './statusColor';
@@ -100,6 +101,7 @@ export function VisitItem({ visit, patient, rights, isOrigin }: VisitItemProps) 
         </View>
         <ListItemSubtitle>{serviceName}</ListItemSubtitle>
       </ListItem>
+      <KeptText patientId={patientId} ehrId={episode?.id} eventId={id} />
       {hasLinks && (
         <View style={styles.links}>
           {canCreate && (

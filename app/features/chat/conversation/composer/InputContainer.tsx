@@ -5,6 +5,7 @@ import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
+import { useLeaveQuestion } from '@/navigation/leaving';
 import type { PickedFile } from '@/platform/attachmentPicker';
 
 import { AttachButton } from './AttachButton';
@@ -33,6 +34,7 @@ export function InputContainer({
 }: InputContainerProps) {
   const [text, setText] = useDraft(patientId);
   const { files, setFiles, attach, detach } = useAttachments();
+  useLeaveQuestion(files.length > 0);
 
   function change(typed: string) {
     setText(typed);

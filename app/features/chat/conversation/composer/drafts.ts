@@ -1,36 +1,45 @@
-import { getDefaultStore, useAtomValue } from 'jotai';
+import {
+  formAbout,
+  hasChanges,
+  type Memory,
+  openMemory,
+  useMemory,
+} from '@/components/saving/formMemory';
 
-import { clientInstance } from '@/core/clientInstance';
-import { doctorAtom } from '@/core/forgetting';
-import { openUnsaved } from '@/core/unsavedTexts';
-import { GET_HOST } from '@/store/general/queries';
-
-type Drafts = Record<number, string>;
-
-/** What was typed for each patient and isn't sent yet. */
-const draftsAtom = doctorAtom<Drafts>({});
-
-/** The device may end the app while the doctor is busy with somebody else. */
-function openKept(patientId: number) {
-  const doctor = clientInstance.instance?.readQuery({ query: GET_HOST })?.kelvoraDoctorId;
-  return openUnsaved<string>(`message/${doctor}/${patientId}`);
+interface Draft {
+  text: string;
+  /** What of it couldn't be sent: what comes back later was written later. */
+  returned?: string;
 }
 
-const read = (drafts: Drafts, patientId: number) =>
-  drafts[patientId] ?? openKept(patientId).read() ?? '';
+/** What was typed for each patient and isn't sent yet. */
+const draft = formAbout<Draft>('message', { isKept: true });
 
-function change(patientId: number, getText: (before: string) => string) {
-  const drafts = getDefaultStore().get(draftsAtom);
-  const text = getText(read(drafts, patientId));
-  openKept(patientId).write(text || undefined);
-  getDefaultStore().set(draftsAtom, { ...drafts, [patientId]: text });
+const getText = ({ changes }: Memory<Draft>) => changes.text ?? '';
+
+function write(patientId: number, change: (before: Partial<Draft>) => Draft) {
+  const memory = openMemory(draft(patientId));
+  const changes = change(memory.read().changes);
+  if (!changes.text) return memory.forget();
+  memory.note({ changes });
+  memory.flush();
 }
 
 export function useDraft(patientId: number) {
-  const text = read(useAtomValue(draftsAtom), patientId);
-  return [text, (typed: string) => change(patientId, () => typed)] as const;
+  const text = useMemory(draft(patientId), getText);
+  return [
+    text,
+    (typed: string) => write(patientId, (before) => ({ ...before, text: typed })),
+  ] as const;
 }
 
+export const useHasDraft = (patientId: number) => useMemory(draft(patientId), hasChanges);
+
 /** Puts a text before what has been typed: one that could not be sent, or a template. */
-export const addToDraft = (patientId: number, text: string) =>
-  change(patientId, (typedSince) => (typedSince ? `${text}\n${typedSince}` : text));
+export const addToDraft = (patientId: number, added: string) =>
+  write(patientId, ({ text = '', returned = '' }) => {
+    const earlier = returned && text.startsWith(returned) ? returned : '';
+    const typedSince = text.slice(earlier.length).replace(/^\n/, '');
+    const back = [earlier, added].filter(Boolean).join('\n');
+    return { returned: back, text: [back, typedSince].filter(Boolean).join('\n') };
+  });

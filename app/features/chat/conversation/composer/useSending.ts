@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { trackEvent } from '@/analytics';
 import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
+import { hideToast } from '@/core/toastChannel';
 import { isPicture, type PickedFile } from '@/platform/attachmentPicker';
 
 import {
@@ -13,7 +14,7 @@ import {
 } from '../session/chatMessage';
 import type { QvChat } from '../session/QvChat';
 import { addToDraft } from './drafts';
-import { tellSender } from './tellSender';
+import { tellSender, UNSENT } from './tellSender';
 
 /** What is being sent shows at once, as it will look when it has arrived. */
 function toOutgoing(messageId: number, content: string, file?: PickedFile): ChatMessage {
@@ -43,6 +44,7 @@ interface Sending {
 
 function tellUnsent(wasPartSent: boolean, errors: unknown[]) {
   tellSender({
+    id: UNSENT,
     message: loc.t(
       wasPartSent
         ? 'chat_error_message_cannot_send_part_of_message'
@@ -57,6 +59,8 @@ export function useSending({ patientId, getChat, addMessages }: Sending) {
   const [hasSent, setHasSent] = useState(false);
   /** Below zero, where the service has none. */
   const lastId = useRef(0);
+  /** What comes back does so in the order in which it was written. */
+  const lastText = useRef<Promise<unknown>>(Promise.resolve());
 
   function show(text: string, file?: PickedFile) {
     lastId.current -= 1;
@@ -69,13 +73,17 @@ export function useSending({ patientId, getChat, addMessages }: Sending) {
     trackEvent('patientsChat', 'sendMessage', { label: 'text' });
     const isSameDoctor = rememberDoctor();
     const hide = show(text);
-    const { messages, unsent, errors } = await getChat()
+    const earlier = lastText.current;
+    const sending = getChat()
       .then((chat) => chat.sendMessageInChunks(text))
       .catch((failure) => ({ messages: [], unsent: text, errors: [failure] }));
+    lastText.current = Promise.all([earlier, sending]);
+    await earlier;
+    const { messages, unsent, errors } = await sending;
     addMessages(messages);
     hide();
     setHasSent(true);
-    if (!unsent) return;
+    if (!unsent) return hideToast(UNSENT);
     if (isSameDoctor()) addToDraft(patientId, unsent);
     tellUnsent(messages.length > 0, errors);
   }

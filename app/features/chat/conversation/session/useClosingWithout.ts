@@ -6,16 +6,22 @@ import { warn } from '@/core/logger';
 import { popScreen } from '@/navigation';
 
 /** Leaves a conversation that could not be connected, as soon as it is the screen on top. */
-export function useClosingWithout(failures: unknown[] | undefined, channelUrl?: string) {
+export function useClosingWithout(
+  failures: unknown[] | undefined,
+  hasUnsentText: boolean,
+  channelUrl?: string,
+) {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!failures || !isFocused) return;
     popScreen();
     warn({
-      message: loc.t('se_ha_producido_un_error'),
+      message: loc.t(
+        hasUnsentText ? 'chat_error_message_cannot_send_message' : 'se_ha_producido_un_error',
+      ),
       asToast: true,
       track: true,
       data: { channelUrl, errors: failures },
     });
-  }, [failures, isFocused, channelUrl]);
+  }, [failures, isFocused, hasUnsentText, channelUrl]);
 }

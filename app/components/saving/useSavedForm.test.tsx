@@ -1,0 +1,147 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { forgetDoctor } from '@/core/forgetting';
+import { Form } from '@/design-system/forms/Form';
+import { FormInputField } from '@/design-system/forms/FormInputField';
+import { navigationRef, openScreenWithPush, popScreen } from '@/navigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { showAlert } from '@/platform/alert';
+
+import { formAbout } from './formMemory';
+import { withOthers } from './othersChange';
+import { SaveLink } from './SaveLink';
+import { type Attempt, useSavedForm } from './useSavedForm';
+
+jest.mock('@/analytics', () => ({ trackOpenScreen: jest.fn(), trackEvent: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const FORM = 'MOBILE_QUICK_ASSISTANCE_MODAL';
+const note = formAbout<{ text: string }>('note');
+let answer: (failure?: Error) => void;
+const send = jest.fn(
+  (_values: object, _attempt: Attempt<{ text: string }>) =>
+    new Promise<void>((resolve, reject) => {
+      answer = (failure) => (failure ? reject(failure) : resolve());
+    }),
+);
+
+function NoteForm({ route }: { route: { params: { token: string } } }) {
+  const { token } = route.params;
+  const close = useCloseScreen();
+  const { form } = useSavedForm({
+    about: note(token),
+    place: { screenId: FORM, params: { token } },
+    start: { text: '' },
+    send,
+    onSaved: () => close(),
+  });
+  return (
+    <Form form={form}>
+      <FormInputField name="text" testID={`text-${token}`} />
+      <SaveLink testID={`save-${token}`} />
+    </Form>
+  );
+}
+
+const Stack = createNativeStackNavigator();
+const step = (go: () => void) =>
+  act(async () => {
+    go();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+const open = (token: string) => step(() => openScreenWithPush(FORM, { token }));
+const type = (token: string, text: string) =>
+  step(() => fireEvent.changeText(screen.getByTestId(`text-${token}`), text));
+const save = (token: string) => step(() => fireEvent.press(screen.getByTestId(`save-${token}`)));
+const press = (button: number) =>
+  step(() => (jest.mocked(showAlert).mock.lastCall?.[2] ?? [])[button]?.onPress?.());
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  jest.clearAllMocks();
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="calendarScreen">{() => null}</Stack.Screen>
+        <Stack.Screen name={FORM} component={NoteForm as never} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test('a form asks before a text is lost, and only then', async () => {
+  await open('Ana');
+  await type('Ana', 'Typed');
+  await type('Ana', '');
+  await step(popScreen);
+  expect(showAlert).not.toHaveBeenCalled();
+
+  await open('Ana');
+  await type('Ana', 'Typed');
+  await step(popScreen);
+  expect(screen.getByTestId('text-Ana')).toHaveDisplayValue('Typed');
+  await press(1);
+  await open('Ana');
+  expect(screen.getByTestId('text-Ana')).toHaveDisplayValue('');
+});
+
+test('a save is found by whoever opens the form again, locks it, and closes it there', async () => {
+  await open('Ana');
+  await type('Ana', 'Typed');
+  await save('Ana');
+  await step(popScreen);
+  await open('Eva');
+  expect(screen.getByTestId('text-Eva')).toHaveDisplayValue('');
+  await step(popScreen);
+
+  await open('Ana');
+  await type('Ana', 'Typed since');
+  expect(screen.getByTestId('text-Ana')).toHaveDisplayValue('Typed');
+  expect(screen.queryByTestId('save-Ana')).toBeNull();
+  await step(() => answer());
+  expect(screen.queryByTestId('text-Ana')).toBeNull();
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('a failed save brings back a form that was left, but never to another doctor', async () => {
+  await open('Ana');
+  await type('Ana', 'Typed');
+  await save('Ana');
+  await step(popScreen);
+  await step(() => answer(new Error('Refused')));
+  expect(screen.getByTestId('text-Ana')).toHaveDisplayValue('Typed');
+
+  await save('Ana');
+  await step(popScreen);
+  await step(forgetDoctor);
+  await step(() => answer(new Error('Refused')));
+  expect(screen.queryByTestId('text-Ana')).toBeNull();
+  await open('Ana');
+  expect(screen.getByTestId('text-Ana')).toHaveDisplayValue('');
+});
+
+interface Notes {
+  notes: string;
+  city: string;
+}
+
+test.each<[string, Partial<Notes>, Notes, Partial<Notes> | 'asks']>([
+  ['nobody else wrote', { notes: 'Nuts' }, { notes: '', city: '' }, { notes: 'Nuts' }],
+  ['another field was written', { notes: 'Nuts' }, { notes: '', city: 'Rome' }, { notes: 'Nuts' }],
+  ['both wrote a text', { notes: 'Nuts' }, { notes: 'Latex', city: '' }, { notes: 'Latex\nNuts' }],
+  ['both chose the same', { city: 'Rome' }, { notes: '', city: 'Rome' }, { city: 'Rome' }],
+  ['both chose', { city: 'Bonn' }, { notes: '', city: 'Rome' }, 'asks'],
+  ['an earlier try had arrived', { city: 'Bonn' }, { notes: '', city: 'Ulm' }, { city: 'Bonn' }],
+])('a whole record is saved where %s', (_, changes, newest, expected) => {
+  const attempt = {
+    changes,
+    before: { notes: '', city: '' },
+    tried: { city: 'Ulm' },
+    accept: jest.fn(),
+  };
+  const merge = () => withOthers<Notes>(attempt, newest, { texts: ['notes'] });
+  if (expected === 'asks') expect(merge).toThrow();
+  else expect(merge()).toEqual(expected);
+});
