@@ -1,3 +1,4 @@
+import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { FormDateInput } from '@/components/inputs/dates/formDates';
@@ -15,12 +16,11 @@ import { textTypes } from '@/design-system/typography';
 import type { Place } from '@/store/facility/queries';
 import type { Insurance } from '@/store/insurances/queries';
 
-import { getPlace, isConsentMissing, type PatientValues } from './patientValues';
+import { getPlace, type PatientValues } from './patientValues';
 
 interface PatientFieldsProps {
   isComplete: boolean;
   asksForConsent: boolean;
-  showsErrors: boolean;
   places: readonly Place[];
   insurances: readonly Insurance[];
   countryCode?: string | null;
@@ -102,7 +102,7 @@ export function PatientFields(props: PatientFieldsProps) {
         />
       )}
       {isComplete && <FurtherFields hasInsurance={hasInsurance} countryCode={countryCode} />}
-      {asksForConsent && <ConsentField showsErrors={props.showsErrors} />}
+      {asksForConsent && <ConsentField />}
     </>
   );
 }
@@ -169,9 +169,9 @@ function FurtherFields({ hasInsurance, countryCode }: FurtherFieldsProps) {
 }
 
 /** Whether the practice may send the patient advertising. */
-function ConsentField({ showsErrors }: { showsErrors: boolean }) {
-  const { values } = useValues<PatientValues>();
-  const isMissing = showsErrors && isConsentMissing(values);
+function ConsentField() {
+  const { errors } = useFormState<PatientValues>();
+  const isMissing = errors.subscribedCampaigns !== undefined;
   return (
     <>
       <QvText type={textTypes.body.medium} color={isMissing ? 'red' : 'gray900'}>

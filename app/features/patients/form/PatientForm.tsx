@@ -42,7 +42,6 @@ export function PatientForm({ params, form, isRestored, isEditing = false }: Pat
   const { profile, loading } = useGetDoctor();
   const [isComplete] = useState(openedFromPatient);
   const asksForConsent = Boolean(useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.showGDPRconsent));
-  const [showsErrors, setShowsErrors] = useState(false);
 
   useOnMount(() => {
     if (!params.showCreatePatientGuide || isRestored) return;
@@ -54,11 +53,7 @@ export function PatientForm({ params, form, isRestored, isEditing = false }: Pat
     <Background type="secondary" testID="patients-form">
       <Form form={form}>
         <PatientFormHeader isEditing={isEditing}>
-          <SavePatientLink
-            isEditing={isEditing}
-            needs={needs}
-            onMissing={() => setShowsErrors(true)}
-          />
+          <SavePatientLink isEditing={isEditing} needs={needs} />
         </PatientFormHeader>
         {places.loading || insurances.loading || loading ? (
           <QvSpinner />
@@ -71,7 +66,6 @@ export function PatientForm({ params, form, isRestored, isEditing = false }: Pat
             <FormColumn>
               <PatientFields
                 {...needs}
-                showsErrors={showsErrors}
                 places={places.data?.places ?? []}
                 insurances={insurances.data?.insurances ?? []}
                 countryCode={profile.countryCode}

@@ -50,6 +50,9 @@ export const readValues = (patient: Partial<Patient> = {}): PatientValues => ({
 
 const toBody = ({ dateOfBirth, ...values }: PatientValues) => ({
   ...values,
+  // A list would sort a name with a blank before it among what isn't a letter.
+  firstName: values.firstName.trim(),
+  lastName: values.lastName.trim(),
   dateOfBirth: dateOfBirth && format(dateOfBirth, TIMEZONE_SAFE_ISO_FORMAT),
 });
 
@@ -63,23 +66,22 @@ export function getChanges(patient: Patient, values: PatientValues): PatientChan
   return { placeId: values.placeId, ...Object.fromEntries(changed), ...insurance };
 }
 
-interface Need {
+export interface Need {
   /** The full form asks for an address. */
   isComplete: boolean;
   asksForConsent: boolean;
 }
 
-export const isConsentMissing = ({ subscribedCampaigns }: PatientValues) =>
-  subscribedCampaigns === undefined;
-
-export const getHasFormErrors = (
-  values: PatientValues,
-  { isComplete, asksForConsent }: Need,
-): boolean =>
-  !values.firstName.trim() ||
-  !values.lastName.trim() ||
-  (isComplete && !values.city) ||
-  (asksForConsent && isConsentMissing(values));
+/** What can't be left out, in the form's order. */
+export function listMissing(values: PatientValues, { isComplete, asksForConsent }: Need) {
+  const missing: (keyof PatientValues | false)[] = [
+    !values.firstName.trim() && 'firstName',
+    !values.lastName.trim() && 'lastName',
+    isComplete && !values.city && 'city',
+    asksForConsent && values.subscribedCampaigns === undefined && 'subscribedCampaigns',
+  ];
+  return missing.filter((name) => name !== false);
+}
 
 /** Where a new patient belongs to: the chosen place, else the first one. */
 export function getPlace(places: readonly Place[], placeId?: string | null): Place | undefined {

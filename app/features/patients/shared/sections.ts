@@ -11,7 +11,7 @@ interface Person {
 
 /** Empty for who has no name. */
 function getTitle({ firstName, lastName }: Person) {
-  const initial = (firstName || lastName || '').charAt(0).toUpperCase();
+  const initial = (firstName?.trim() || lastName?.trim() || '').charAt(0).toUpperCase();
   if (initial === '' || LETTER.test(initial)) return initial;
   const plain = withoutAccents(initial);
   return LETTER.test(plain) ? plain : OTHERS;

@@ -32,9 +32,9 @@ export function useSectionForm(patient: Patient, { sectionId }: SectionParams) {
 
   function findFault({ type, id, isRequired }: DataField, values: FormValues) {
     const value = values[id];
-    const isMissing = isRequired && !value;
-    if (isMissing || (type === 'email' && value && !String(value).includes('@'))) {
-      return loc.t('field_required_generic');
+    if (isRequired && !value) return loc.t('field_required_generic');
+    if (type === 'email' && value && !String(value).includes('@')) {
+      return loc.t('forgot_password_error_invalid_email_address');
     }
     return type === 'phone' && isWrong(value) ? loc.t('phone_invalid') : undefined;
   }
