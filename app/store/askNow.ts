@@ -11,10 +11,12 @@ import { restartOpenQueries } from './link/openOperations';
 export async function askNow<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-): Promise<Data | undefined> {
+): Promise<Data> {
   const client = await getStoreClient();
   const { name } = getMainDefinition(query) as { name?: { value: string } };
   restartOpenQueries(({ operationName }) => operationName === name?.value);
   const options = { query, variables, fetchPolicy: 'network-only' };
-  return (await client.query<Data>(options as never)).data;
+  const { data } = await client.query<Data>(options as never);
+  if (!data) throw new Error('No answer');
+  return data;
 }

@@ -26,6 +26,8 @@ interface Rules<Values> {
   texts?: readonly string[];
   /** Says what another field holds now, as "Phone: 612 345 678". */
   describe?: (name: keyof Values & string) => string;
+  /** For values that the server stores in a form of its own. */
+  isSame?: (one?: Values[keyof Values], other?: Values[keyof Values]) => boolean;
 }
 
 /**
@@ -35,13 +37,13 @@ interface Rules<Values> {
 export function withOthers<Values extends object>(
   { changes, before, tried, accept }: Changes<Values>,
   newest: Values,
-  { texts = [], describe = String }: Rules<Values>,
+  { texts = [], describe = String, isSame = equal }: Rules<Values>,
 ): Partial<Values> {
   const merged = { ...changes };
   const conflicts: (keyof Values & string)[] = [];
   for (const name of Object.keys(changes) as (keyof Values & string)[]) {
     const theirs = newest[name];
-    if ([before, changes, tried].some((own) => own && equal(theirs, own[name]))) continue;
+    if ([before, changes, tried].some((own) => own && isSame(theirs, own[name]))) continue;
     if (texts.includes(name)) {
       merged[name] = joinTexts(String(changes[name]), String(theirs)) as Values[typeof name];
     } else {

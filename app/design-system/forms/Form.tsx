@@ -40,7 +40,7 @@ export const useIsSaving = () => useContext(FormContext).isSaving;
 /** For what the form chooses by itself: it may be closed with that. */
 export const usePropose = () => useContext(FormContext).propose;
 
-interface FormProps<Values extends FieldValues> {
+export interface FormProps<Values extends FieldValues> {
   /** What `useForm` or `useSavedForm` returned. */
   form: UseFormReturn<Values> & { saving?: Saving<Values> };
   /** In place of a save at once. */

@@ -16,11 +16,6 @@ interface OfSchedule {
   scheduleId?: number;
 }
 
-interface Draft {
-  /** What stood in a form that was closed before its save had failed. */
-  draft?: object;
-}
-
 interface OfException extends OfSchedule {
   scheduleName?: string;
 }
@@ -28,14 +23,14 @@ interface OfException extends OfSchedule {
 export interface ScheduleScreens {
   [SCREEN_KEY_SCHEDULES]: NoParams;
   [SCHEDULE_ADDRESS_DETAILS]: OfSchedule;
-  [SCREEN_KEY_SCHEDULE_ADDRESS_EDIT]: OfSchedule & Draft;
-  [SCREEN_KEY_WORK_PERIODS_EDIT]: OfSchedule & Draft;
-  [SCREEN_KEY_SCHEDULE_EXCEPTION_ADD]: OfException & Draft;
+  [SCREEN_KEY_SCHEDULE_ADDRESS_EDIT]: OfSchedule;
+  [SCREEN_KEY_WORK_PERIODS_EDIT]: OfSchedule;
+  [SCREEN_KEY_SCHEDULE_EXCEPTION_ADD]: OfException;
   /** The day as a text of the server: a date is no moment. */
   [SCREEN_KEY_SCHEDULE_EXCEPTION_DETAIL]: OfException & { exceptionsDate: string };
-  [SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT]: OfException & Draft & { date: string };
+  [SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT]: OfException & { date: string };
   [SCREEN_KEY_SCHEDULE_ONLINE_BOOKING_EDIT]: OfSchedule & { displayName?: string };
-  [SCREEN_KEY_PHONE_CONSULTATION_CHANNEL]: OfSchedule & Draft;
-  [SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL]: OfSchedule & Draft;
-  [SCREEN_KEY_CHAT_CONSULTATION_CHANNEL]: OfSchedule & Draft;
+  [SCREEN_KEY_PHONE_CONSULTATION_CHANNEL]: OfSchedule;
+  [SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL]: OfSchedule;
+  [SCREEN_KEY_CHAT_CONSULTATION_CHANNEL]: OfSchedule;
 }

@@ -1,9 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 
 import { FetchedView } from '@/components/fetched/FetchedView';
-import { useOutcome } from '@/components/fetched/useOutcome';
+import { useFreshAnswer } from '@/components/fetched/useFreshAnswer';
 import { Background } from '@/components/views/Background';
-import { useQuery } from '@/store';
 import { GET_PATIENT_SINGLE } from '@/store/patients/queries';
 import type { Patient } from '@/store/patients/types';
 
@@ -16,24 +15,15 @@ interface FreshPatientProps {
   children: (patient: Patient) => ReactNode;
 }
 
-/**
- * For a form: the patient as the server knew them when it was opened. What is kept on the device may be
- * older than what others have written since.
- */
+/** For a form: the patient as the server knows them now. */
 export function FreshPatient({ patientId: id, header, children }: FreshPatientProps) {
-  const { data, loading, error, refetch } = useQuery(GET_PATIENT_SINGLE, {
+  const fetched = useFreshAnswer(GET_PATIENT_SINGLE, {
     variables: { id },
-    notifyOnNetworkStatusChange: true,
+    select: ({ patient }) => patient ?? undefined,
   });
-  const [opened, setOpened] = useState<Patient>();
-  if (!opened && !loading && !error && data?.patient) setOpened(data.patient);
-  const fetched = useOutcome(
-    { data: opened, loading, error, refetch },
-    { question: id, select: (patient) => patient },
-  );
   if (fetched.data) return children(fetched.data);
 
-  const refusal = explainMissing(error);
+  const refusal = fetched.status === 'failed' && explainMissing(fetched.failure);
   return (
     <Background type="secondary">
       {header}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FailedPage } from '@/components/fetched/FailedPage';
 import { FetchedList } from '@/components/fetched/FetchedList';
 import type { FetchedRows } from '@/components/fetched/fetched';
+import { fetchedTogether } from '@/components/fetched/fetchedTogether';
 import { useFetched } from '@/components/fetched/useFetched';
 import { useFetchedList } from '@/components/fetched/useFetchedList';
 import { Background } from '@/components/views/Background';
@@ -64,21 +65,17 @@ export function VisitsTab({ patient, eventId }: VisitsTabProps) {
     }),
   });
 
-  const refreshing = {
-    refresh: async () => void (await Promise.all([next.refresh(), past.refresh()])),
-    isRefreshing: past.isRefreshing,
-  };
-  const missing = [next, past].find(({ data }) => !data);
-  const list: FetchedRows<VisitRow> = missing
-    ? ({ ...missing, ...refreshing } as FetchedRows<VisitRow>)
-    : {
-        nextPage: past.nextPage,
-        loadNextPage: past.loadNextPage,
-        onSee: (rows) => past.onSee?.(rows.flatMap(({ visit }) => visit ?? [])),
-        ...refreshing,
-        status: 'ready',
-        data: listVisitRows(next.data ?? [], past.data ?? [], opened),
-      };
+  const fetched = fetchedTogether({ next, past });
+  const list: FetchedRows<VisitRow> =
+    fetched.status === 'ready'
+      ? {
+          ...fetched,
+          data: listVisitRows(fetched.data.next ?? [], fetched.data.past, opened),
+          nextPage: past.nextPage,
+          loadNextPage: past.loadNextPage,
+          onSee: (rows) => past.onSee?.(rows.flatMap(({ visit }) => visit ?? [])),
+        }
+      : fetched;
 
   const top = <View style={{ height: topSpace }} />;
   return (

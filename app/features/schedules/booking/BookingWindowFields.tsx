@@ -1,4 +1,5 @@
 import { FetchedView } from '@/components/fetched/FetchedView';
+import { useFreshAnswer } from '@/components/fetched/useFreshAnswer';
 import { useInstantSetting } from '@/components/saving/useInstantSetting';
 import { loc } from '@/core/localisation';
 import { QvText } from '@/design-system/QvText';
@@ -7,8 +8,6 @@ import { textTypes } from '@/design-system/typography';
 import { useMutation } from '@/store';
 import { UPDATE_SCHEDULE_AVAILABILITY_BOUNDARIES } from '@/store/schedules/mutations';
 import { GET_SCHEDULE_AVAILABILITY_BOUNDARIES } from '@/store/schedules/queries';
-
-import { useFreshAnswer } from '../useFreshAnswer';
 import {
   type BookingWindow,
   DEFAULT_WINDOW,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { FetchedView } from '@/components/fetched/FetchedView';
+import { useFreshAnswer } from '@/components/fetched/useFreshAnswer';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
 import { useInstantSetting } from '@/components/saving/useInstantSetting';
@@ -19,8 +20,6 @@ import { useMutation } from '@/store';
 import { UPDATE_SCHEDULE } from '@/store/schedules/mutations';
 import { GET_SCHEDULE } from '@/store/schedules/queries';
 import type { ScheduleDetails } from '@/store/schedules/types';
-
-import { useFreshAnswer } from '../useFreshAnswer';
 import { BookingWindowFields } from './BookingWindowFields';
 
 /** Opens a schedule to patients, or closes it; each change is saved at once. */

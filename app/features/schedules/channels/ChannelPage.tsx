@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
+import type { FieldValues } from 'react-hook-form';
 
-import { Switch } from '@/components/inputs/Switch';
+import { useFreshAnswer } from '@/components/fetched/useFreshAnswer';
+import { FetchedForm, FormPage } from '@/components/saving/FormPage';
 import { loc, type TranslationKey } from '@/core/localisation';
+import { FormSwitchField } from '@/design-system/forms/choiceFields';
+import type { FormProps } from '@/design-system/forms/Form';
+import { useValues } from '@/design-system/forms/useValues';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 
-import { FormPage, PendingPage } from '../FormPage';
-import { useFreshAnswer } from '../useFreshAnswer';
 import { type Channel, GET_CHANNELS_BY_SCHEDULE_ID } from './requests';
 
 interface LoadedChannelsProps {
@@ -16,36 +19,47 @@ interface LoadedChannelsProps {
 }
 
 /** The form begins with what the server holds now. */
-export function LoadedChannels({ scheduleId, title, children }: LoadedChannelsProps) {
-  const channels = useFreshAnswer(GET_CHANNELS_BY_SCHEDULE_ID, {
-    variables: { id: scheduleId },
-    select: (data) => data.getChannels ?? undefined,
-  });
-  if (channels.data) return children(channels.data);
-  return <PendingPage title={loc.t(title)} fetched={channels} />;
-}
+export const LoadedChannels = ({ scheduleId, title, children }: LoadedChannelsProps) => (
+  <FetchedForm
+    title={loc.t(title)}
+    fetched={useFreshAnswer(GET_CHANNELS_BY_SCHEDULE_ID, {
+      variables: { id: scheduleId },
+      select: (data) => data.getChannels ?? undefined,
+    })}
+  >
+    {children}
+  </FetchedForm>
+);
 
-interface ChannelPageProps {
-  title: TranslationKey;
+interface SwitchedFieldsProps {
   label: TranslationKey;
   description: TranslationKey;
-  isActive: boolean;
-  onChangeActive: (isActive: boolean) => void;
-  isSaving: boolean;
-  onSave: () => void;
   /** Only while the channel is on. */
   children: ReactNode;
 }
 
-export function ChannelPage(props: ChannelPageProps) {
-  const { title, label, description, isActive, onChangeActive, isSaving, onSave, children } = props;
-  return (
-    <FormPage title={loc.t(title)} onSave={onSave} isSaving={isSaving}>
-      <Switch label={loc.t(label)} value={isActive} onValueChange={onChangeActive} />
-      <QvText type={textTypes.body.xSmallRegular} color="gray600">
-        {loc.t(description)}
-      </QvText>
-      {isActive && children}
-    </FormPage>
-  );
+interface ChannelPageProps<Values extends FieldValues>
+  extends SwitchedFieldsProps,
+    Pick<FormProps<Values>, 'form'> {
+  title: TranslationKey;
 }
+
+export const ChannelPage = <Values extends FieldValues>({
+  form,
+  title,
+  ...fields
+}: ChannelPageProps<Values>) => (
+  <FormPage form={form} title={loc.t(title)}>
+    <SwitchedFields {...fields} />
+  </FormPage>
+);
+
+const SwitchedFields = ({ label, description, children }: SwitchedFieldsProps) => (
+  <>
+    <FormSwitchField name="enabled" label={loc.t(label)} />
+    <QvText type={textTypes.body.xSmallRegular} color="gray600">
+      {loc.t(description)}
+    </QvText>
+    {useValues<{ enabled: boolean }>().values.enabled && children}
+  </>
+);

@@ -1,14 +1,13 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
+import { FormTextField } from '@/components/inputs/formFields';
 import { SelectItem } from '@/components/inputs/select/SelectItem';
-import { TextField } from '@/components/inputs/TextField';
 import { CHANNEL_MAPPING_KEYS } from '@/core/appointmentStatus';
 import { loc } from '@/core/localisation';
+import { useField } from '@/design-system/forms/useField';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
-import { useHalfFilledBy } from '@/navigation/halfFilled';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL } from '@/navigation/screens/schedules';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
@@ -16,23 +15,24 @@ import { FEATURES, usePackaging } from '@/store/packaging';
 import { useCommercialTypeAccesses } from '@/store/user/useCommercialTypeAccesses';
 
 import { ChannelPage, LoadedChannels } from './ChannelPage';
-import type { Channel } from './requests';
-import { useSaveChannels } from './useSaveChannels';
+import { type Channel, type ChannelFormProps, findChannel } from './requests';
+import { useChannelForm } from './useChannelForm';
 import {
   getSelectedId,
   getVideoChanges,
   getVideoChannels,
   getVideoOptions,
+  type VideoOption,
   type VideoValues,
 } from './videoChannels';
 
-type Params = ScreenParams[typeof SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL];
-
 const TITLE = 'settings_agenda_online_consultation_configuration_select_types_video';
 
-export const VideoConsultationChannel = (params: Params) => (
-  <LoadedChannels scheduleId={params.scheduleId ?? 0} title={TITLE}>
-    {(channels) => <VideoForm {...params} channels={getVideoChannels(channels)} />}
+export const VideoConsultationChannel = ({
+  scheduleId = 0,
+}: ScreenParams[typeof SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL]) => (
+  <LoadedChannels scheduleId={scheduleId} title={TITLE}>
+    {(channels) => <VideoForm scheduleId={scheduleId} channels={getVideoChannels(channels)} />}
   </LoadedChannels>
 );
 
@@ -46,46 +46,54 @@ function useHasOwnCalls(scheduleId: number) {
     : canUseVideoSession;
 }
 
-function VideoForm({ scheduleId = 0, draft, channels }: Params & { channels: readonly Channel[] }) {
-  const findInstructions = (id: number) =>
-    channels.find(({ channelId }) => channelId === id)?.connectionInstructions ?? '';
-  const [typed, setTyped] = useState<VideoValues>(
-    (draft as VideoValues | undefined) ?? {
-      isActive: channels.some(({ enabled }) => enabled),
-      ownInstructions: findInstructions(CHANNEL_MAPPING_KEYS.customVideo),
-    },
-  );
-  useHalfFilledBy(typed);
+const findInstructions = (channels: readonly Channel[], id: number) =>
+  findChannel(channels, id)?.connectionInstructions ?? '';
+
+function VideoForm({ scheduleId, channels }: ChannelFormProps) {
   const options = getVideoOptions(channels, useHasOwnCalls(scheduleId));
-  const selectedId = typed.selectedId ?? getSelectedId(channels, options);
-
-  const { isSaving, saveChannels } = useSaveChannels(scheduleId);
-  const save = () =>
-    saveChannels(getVideoChanges(channels, { ...typed, selectedId }, loc.t), {
-      screenId: SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL,
-      params: { scheduleId, draft: typed },
-    });
-
+  const proposedId = getSelectedId(channels, options);
+  const { form } = useChannelForm<VideoValues>({
+    scheduleId,
+    screenId: SCREEN_KEY_VIDEO_CONSULTATION_CHANNEL,
+    start: {
+      enabled: channels.some(({ enabled }) => enabled),
+      ownInstructions: findInstructions(channels, CHANNEL_MAPPING_KEYS.customVideo),
+    },
+    getChanges: (values) => getVideoChanges(channels, { selectedId: proposedId, ...values }, loc.t),
+  });
   return (
     <ChannelPage
+      form={form}
       title={TITLE}
       label="app_online_consultation_settings_activate_videoconsultation_title"
       description="app_online_consultation_settings_activate_videoconsultation_descr"
-      isActive={typed.isActive}
-      onChangeActive={(isActive) => setTyped({ ...typed, isActive })}
-      isSaving={isSaving}
-      onSave={save}
     >
+      <SystemChoice options={options} proposedId={proposedId} channels={channels} />
+    </ChannelPage>
+  );
+}
+
+interface SystemChoiceProps {
+  options: VideoOption[];
+  /** Until the user has chosen. */
+  proposedId?: number;
+  channels: readonly Channel[];
+}
+
+function SystemChoice({ options, proposedId, channels }: SystemChoiceProps) {
+  const { value: selectedId = proposedId, setValue: select } = useField('selectedId');
+  return (
+    <>
       <QvText type={textTypes.body.medium} accessibilityRole="header">
         {loc.t('app_online_consultation_settings_system_video_select_title')}
       </QvText>
-      <View style={{ marginHorizontal: -24 }}>
+      <View style={{ marginHorizontal: -16 }}>
         {options.map(({ id, label }) => (
           <View key={id}>
             <SelectItem
               label={loc.t(label)}
               isSelected={id === selectedId}
-              onPress={() => setTyped({ ...typed, selectedId: id })}
+              onPress={() => select(id)}
             />
             <QvDivider />
           </View>
@@ -95,7 +103,8 @@ function VideoForm({ scheduleId = 0, draft, channels }: Params & { channels: rea
         {loc.t('app_online_consultation_settings_system_video_select_footer')}
       </QvText>
       {selectedId === CHANNEL_MAPPING_KEYS.customVideo && (
-        <TextField
+        <FormTextField
+          name="ownInstructions"
           multiline
           autoCapitalize="sentences"
           label={loc.t(
@@ -104,14 +113,12 @@ function VideoForm({ scheduleId = 0, draft, channels }: Params & { channels: rea
           hint={loc.t(
             'app_online_consultation_settings_system_video_select_instructions_own_system_descr',
           )}
-          value={typed.ownInstructions}
-          onChangeText={(ownInstructions) => setTyped({ ...typed, ownInstructions })}
           testID="instructions"
         />
       )}
       {selectedId === CHANNEL_MAPPING_KEYS.pluginVideo && (
-        <QvText>{findInstructions(CHANNEL_MAPPING_KEYS.pluginVideo)}</QvText>
+        <QvText>{findInstructions(channels, CHANNEL_MAPPING_KEYS.pluginVideo)}</QvText>
       )}
-    </ChannelPage>
+    </>
   );
 }

@@ -22,6 +22,14 @@ export interface Channel
   channelId: number;
 }
 
+export interface ChannelFormProps {
+  scheduleId: number;
+  channels: readonly Channel[];
+}
+
+export const findChannel = (channels: readonly Channel[], id: number) =>
+  channels.find(({ channelId }) => channelId === id);
+
 export interface ChannelChange {
   channelId: number;
   enabled: boolean;

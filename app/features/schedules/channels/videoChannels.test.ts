@@ -21,8 +21,8 @@ test('without a choice so far only a way that is on offer is proposed', () => {
 
 test('one way is switched on, and an emptied text stays empty; switched off, none has a text', () => {
   const values = { selectedId: customVideo, ownInstructions: '' };
-  const change = (isActive: boolean) =>
-    getVideoChanges(channels, { ...values, isActive }, () => 'usual').map(
+  const change = (isOn: boolean) =>
+    getVideoChanges(channels, { ...values, enabled: isOn }, () => 'usual').map(
       ({ enabled, connectionInstructions }) => [enabled, connectionInstructions],
     );
   expect(change(true)).toEqual([

@@ -3,15 +3,16 @@ import type { TranslationKey } from '@/core/localisation';
 
 import { type Channel, type ChannelChange, VIDEO_CHANNELS } from './requests';
 
+/** What the form holds. */
 export interface VideoValues {
-  isActive: boolean;
+  enabled: boolean;
   /** The one way to hold the call. */
   selectedId?: number;
   /** What the doctor writes for a system of their own. */
   ownInstructions: string;
 }
 
-interface VideoOption {
+export interface VideoOption {
   id: number;
   label: TranslationKey;
 }
@@ -61,7 +62,7 @@ type Translate = (key: TranslationKey) => string;
 /** Switched on, one channel is; each tells patients how it works. */
 export function getVideoChanges(
   channels: readonly Channel[],
-  { isActive, selectedId, ownInstructions }: VideoValues,
+  { enabled, selectedId, ownInstructions }: VideoValues,
   translate: Translate,
 ): ChannelChange[] {
   const getInstructions = ({ channelId, connectionInstructions }: Channel) => {
@@ -71,7 +72,7 @@ export function getVideoChanges(
   };
   return channels.map((channel) => ({
     channelId: channel.channelId,
-    enabled: isActive && channel.channelId === selectedId,
-    connectionInstructions: isActive ? getInstructions(channel) : '',
+    enabled: enabled && channel.channelId === selectedId,
+    connectionInstructions: enabled ? getInstructions(channel) : '',
   }));
 }

@@ -1,8 +1,7 @@
+import { fetchedTogether } from '@/components/fetched/fetchedTogether';
 import { useFetched } from '@/components/fetched/useFetched';
 import { GET_SCHEDULE, GET_SCHEDULE_EXCEPTIONS } from '@/store/schedules/queries';
-
 import { GET_CHANNELS_BY_SCHEDULE_ID } from '../channels/requests';
-import { fetchedTogether } from '../fetchedTogether';
 import { useScheduleWeek } from '../week/useScheduleWeek';
 
 export function useScheduleDetails(scheduleId: number) {

@@ -1,45 +1,36 @@
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { QvLink } from '@/design-system/QvLink';
+import { useValues } from '@/design-system/forms/useValues';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
-import { openDayBlock } from '@/features/calendar/shared/openDayBlock';
+import { DayBlock } from '@/features/calendar/shared/DayBlock';
 import type { ExceptionChange } from '@/store/schedules/dayTypes';
 
 import { PeriodsFields } from '../hours/PeriodsFields';
-import { createKey, findFaults, getNextHours } from '../hours/periods';
-import { getPeriodText } from '../hours/times';
-import type { WeekDay } from '../week/week';
+import { createKey, getNextHours } from '../hours/periods';
+import { getHoursText } from '../hours/times';
 import { getUsualHours } from './byDate';
+import type { ExceptionData } from './useExceptionData';
 
 export type ExceptionPeriod = ExceptionChange['exceptions'][number];
 
-export const findExceptionFaults = (
-  hours: readonly ExceptionPeriod[],
-  stored: readonly ExceptionPeriod[] = [],
-) => findFaults(hours, stored);
-
-interface ExceptionHoursProps {
+interface ExceptionHoursProps extends Pick<ExceptionData, 'week' | 'services'> {
   scheduleId: number;
   date: string;
-  week: readonly WeekDay[];
-  /** New hours offer them all. */
-  services: number[];
-  hours: readonly ExceptionPeriod[];
   stored?: readonly ExceptionPeriod[];
-  onChange: (hours: ExceptionPeriod[]) => void;
 }
 
-/** The usual hours of a date, and those that take their place. */
+/** The usual hours of a date, and those that take their place: the form's `hours`. */
 export function ExceptionHours(props: ExceptionHoursProps) {
-  const { scheduleId, date, week, services, hours, stored, onChange } = props;
+  const { scheduleId, date, week, services, stored = [] } = props;
+  const { hours } = useValues<{ hours: ExceptionPeriod[] }>().values;
   const usual = getUsualHours(date, week);
   /** Whoever changes a date begins with its usual hours, or with those of another day. */
-  function add() {
+  function getNewPeriod(periods: readonly ExceptionPeriod[]): ExceptionPeriod {
     const proposal = usual[0] ?? week.flatMap(({ workPeriodItems }) => workPeriodItems)[0];
-    const { start, end } = (hours.length === 0 && proposal) || getNextHours(hours);
-    onChange([...hours, { id: createKey('exception'), start, end, services }]);
+    const { start, end } = (periods.length === 0 && proposal) || getNextHours(periods);
+    return { id: createKey('exception'), start, end, services };
   }
 
   return (
@@ -49,7 +40,7 @@ export function ExceptionHours(props: ExceptionHoursProps) {
           {loc.t('calendar_configuration_schedule_exceptions_title_usual_schedule')}
         </QvText>
         <QvText type={textTypes.body.smallRegular} color="gray600">
-          {usual.map(getPeriodText).join('\n') || loc.t('off_app_doctors')}
+          {getHoursText(usual)}
         </QvText>
       </View>
       <View style={styles.own}>
@@ -62,10 +53,9 @@ export function ExceptionHours(props: ExceptionHoursProps) {
           </QvText>
         )}
         <PeriodsFields
-          periods={hours}
-          faults={findExceptionFaults(hours, stored)}
-          onChange={onChange}
-          onAdd={add}
+          name="hours"
+          stored={stored}
+          getNewPeriod={getNewPeriod}
           addText={loc.t('calendar_configuration_schedule_cta_add_hours')}
         />
         {hours.length > 0 ? (
@@ -74,14 +64,7 @@ export function ExceptionHours(props: ExceptionHoursProps) {
           </QvText>
         ) : (
           // A date without any hours can't be saved: it is closed by a block.
-          <QvLink
-            iconName="action-negative-filled"
-            emphasis="medium"
-            onPress={() => openDayBlock({ scheduleId, date })}
-            testID="block-day"
-          >
-            {`${loc.t('block_schedule')} · ${loc.t('todo_el_dia')}`}
-          </QvLink>
+          <DayBlock scheduleId={scheduleId} date={date} />
         )}
       </View>
     </>

@@ -1,79 +1,95 @@
-import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { DateInput } from '@/components/inputs/dates/DateInput';
+import { FetchedForm, FormPage } from '@/components/saving/FormPage';
+import { formAbout } from '@/components/saving/formMemory';
+import { FormWarning } from '@/components/saving/tellFailedSave';
+import { useSavedForm } from '@/components/saving/useSavedForm';
 import { DATE_FORMAT_YYYY_MM_DD, format, now, parse } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
-import { useHalfFilledBy } from '@/navigation/halfFilled';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_SCHEDULE_EXCEPTION_ADD } from '@/navigation/screens/schedules';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 import { CREATE_EXCEPTION } from '@/store/schedules/mutations';
 
-import { FormPage, PendingPage } from '../FormPage';
+import { endsTooEarly, haveSameHours } from '../hours/periods';
 import { getPeriodText } from '../hours/times';
-import { useSaveAndLeave } from '../useSaveAndLeave';
 import { getExceptionsForDate } from './byDate';
-import { ExceptionHours, type ExceptionPeriod, findExceptionFaults } from './ExceptionHours';
-import { type ExceptionData, useExceptionData } from './useExceptionData';
+import { ExceptionHours, type ExceptionPeriod } from './ExceptionHours';
+import { askForExceptions, type ExceptionData, useExceptionData } from './useExceptionData';
 
 type Params = ScreenParams[typeof SCREEN_KEY_SCHEDULE_EXCEPTION_ADD];
 
-interface Draft {
+interface Values {
   date: string;
   hours: ExceptionPeriod[];
 }
 
-export function ScheduleExceptionAdd(params: Params) {
-  const data = useExceptionData(params.scheduleId ?? 0);
-  if (data.status === 'ready') return <AddForm {...params} {...data.data} />;
-  return (
-    <PendingPage
-      title={loc.t('create_new_exception')}
-      subtitle={params.scheduleName}
-      fetched={data}
-    />
-  );
-}
+const newExceptionOf = formAbout<Values>('newScheduleException');
+
+export const ScheduleExceptionAdd = (params: Params) => (
+  <FetchedForm
+    title={loc.t('create_new_exception')}
+    subtitle={params.scheduleName}
+    fetched={useExceptionData(params.scheduleId)}
+  >
+    {(data) => <AddForm {...data} params={params} />}
+  </FetchedForm>
+);
 
 const toDay = (date: Date | number) => format(date, DATE_FORMAT_YYYY_MM_DD);
 
-function AddForm({ week, exceptions, services, ...params }: Params & ExceptionData) {
-  const { scheduleId = 0, scheduleName, draft } = params;
-  const [values, setValues] = useState(
-    (draft as Draft | undefined) ?? { date: toDay(now()), hours: [] },
-  );
-  const { date, hours } = values;
-  useHalfFilledBy(values);
-  const existing = getExceptionsForDate(date, exceptions);
-  const isTaken = existing.length > 0;
-
+function AddForm({ exceptions, params, ...schedule }: ExceptionData & { params: Params }) {
+  const { scheduleId = 0, scheduleName } = params;
   const { action: createException } = useMutation(CREATE_EXCEPTION);
-  const { isSaving, saveAndLeave } = useSaveAndLeave();
-  const input = {
-    exceptionDate: date,
-    exceptions: hours.map(({ start, end, services: own }) => ({ start, end, services: own })),
-  };
-  const save = () =>
-    saveAndLeave(() => createException({ variables: { scheduleId, input } }), {
-      screenId: SCREEN_KEY_SCHEDULE_EXCEPTION_ADD,
-      params: { ...params, draft: values },
-    });
+  const close = useCloseScreen();
+  const { form } = useSavedForm<Values>({
+    about: newExceptionOf(scheduleId),
+    place: { screenId: SCREEN_KEY_SCHEDULE_EXCEPTION_ADD, params },
+    start: { date: toDay(now()), hours: [] },
+    isNew: true,
+    onSaved: () => close(),
+    async send({ date, hours }) {
+      const existing = await askForExceptions(scheduleId, date);
+      // An earlier try, which had no answer, has arrived.
+      if (haveSameHours(existing, hours)) return;
+      if (existing.length > 0) {
+        throw new FormWarning(loc.t('calendar_configuration_schedule_exceptions_validation_error'));
+      }
+      const input = {
+        exceptionDate: date,
+        exceptions: hours.map(({ start, end, services }) => ({ start, end, services })),
+      };
+      await createException({ variables: { scheduleId, input } });
+    },
+  });
+  const { date = '', hours = [] } = useWatch({ control: form.control }) as Values;
+  function pick(picked: Date) {
+    const day = toDay(picked);
+    // A look at a day is no work that could get lost.
+    if (hours.length === 0) form.saving.propose({ date: day });
+    form.setValue('date', day);
+  }
+  const existing = getExceptionsForDate(date, exceptions);
+  const isTaken = existing.length > 0 && !haveSameHours(existing, hours);
 
   return (
     <FormPage
+      form={form}
       title={loc.t('create_new_exception')}
       subtitle={scheduleName}
-      onSave={save}
-      isSaveDisabled={isTaken || hours.length === 0 || findExceptionFaults(hours).size > 0}
-      isSaving={isSaving}
+      isSaveDisabled={
+        isTaken || hours.length === 0 || hours.some((period) => endsTooEarly(period, []))
+      }
     >
       <QvText color="gray600">{loc.t('calendar_configuration_schedule_exceptions_descr')}</QvText>
       <DateInput
         date={parse(date)}
-        onConfirm={(picked) => setValues({ ...values, date: toDay(picked) })}
+        onConfirm={pick}
         hasError={isTaken}
         errorText={loc.t('calendar_configuration_schedule_exceptions_validation_error')}
         hasCaret={false}
@@ -87,14 +103,7 @@ function AddForm({ week, exceptions, services, ...params }: Params & ExceptionDa
           </View>
         ))
       ) : (
-        <ExceptionHours
-          scheduleId={scheduleId}
-          date={date}
-          week={week}
-          services={services}
-          hours={hours}
-          onChange={(changed) => setValues({ ...values, hours: changed })}
-        />
+        <ExceptionHours {...schedule} scheduleId={scheduleId} date={date} />
       )}
     </FormPage>
   );

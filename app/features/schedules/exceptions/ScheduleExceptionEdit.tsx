@@ -1,56 +1,72 @@
-import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
 
+import { FetchedForm, FormPage } from '@/components/saving/FormPage';
+import { formAbout } from '@/components/saving/formMemory';
+import { withOthers } from '@/components/saving/othersChange';
+import { useSavedForm } from '@/components/saving/useSavedForm';
 import { DATE_FORMAT, format } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { InputFieldButton } from '@/design-system/fields/InputFieldButton';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvText } from '@/design-system/QvText';
-import { useLeaveQuestion } from '@/navigation/leaving';
 import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT } from '@/navigation/screens/schedules';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 import { UPDATE_EXCEPTION } from '@/store/schedules/mutations';
 
-import { FormPage, PendingPage } from '../FormPage';
-import { useSaveAndLeave } from '../useSaveAndLeave';
+import { endsTooEarly, haveSameHours } from '../hours/periods';
+import { getHoursText } from '../hours/times';
 import { getExceptionsForDate } from './byDate';
-import { ExceptionHours, type ExceptionPeriod, findExceptionFaults } from './ExceptionHours';
-import { type ExceptionData, useExceptionData } from './useExceptionData';
+import { ExceptionHours, type ExceptionPeriod } from './ExceptionHours';
+import { askForExceptions, type ExceptionData, useExceptionData } from './useExceptionData';
 
 type Params = ScreenParams[typeof SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT];
 
-export function ScheduleExceptionEdit(params: Params) {
-  const data = useExceptionData(params.scheduleId ?? 0);
-  if (data.status === 'ready') return <EditForm {...params} {...data.data} />;
-  return (
-    <PendingPage title={loc.t('edit_exceptions')} subtitle={params.scheduleName} fetched={data} />
-  );
+interface Values {
+  hours: ExceptionPeriod[];
 }
 
-function EditForm({ week, exceptions, services, ...params }: Params & ExceptionData) {
-  const { scheduleId = 0, scheduleName, date, draft } = params;
-  const stored = getExceptionsForDate(date, exceptions);
-  const [changed, setChanged] = useState(draft as ExceptionPeriod[] | undefined);
-  const hours = changed ?? stored;
+const exceptionOf = formAbout<Values>('scheduleException');
 
+export const ScheduleExceptionEdit = (params: Params) => (
+  <FetchedForm
+    title={loc.t('edit_exceptions')}
+    subtitle={params.scheduleName}
+    fetched={useExceptionData(params.scheduleId)}
+  >
+    {(data) => <EditForm {...data} params={params} />}
+  </FetchedForm>
+);
+
+function EditForm({ exceptions, params, ...schedule }: ExceptionData & { params: Params }) {
+  const { scheduleId = 0, scheduleName, date } = params;
+  const stored = getExceptionsForDate(date, exceptions);
   const { action: updateException } = useMutation(UPDATE_EXCEPTION);
-  const { isSaving, saveAndLeave } = useSaveAndLeave();
-  useLeaveQuestion(Boolean(changed) && !isSaving);
-  const input = { exceptionDate: date, exceptions: hours };
-  const save = () =>
-    saveAndLeave(() => updateException({ variables: { scheduleId, exceptionDate: date, input } }), {
-      screenId: SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT,
-      params: { ...params, draft: hours },
-    });
+  const close = useCloseScreen();
+  const { form } = useSavedForm<Values>({
+    about: exceptionOf(scheduleId, date),
+    place: { screenId: SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT, params },
+    start: { hours: stored },
+    onSaved: () => close(),
+    async send({ hours }, attempt) {
+      const newest = { hours: await askForExceptions(scheduleId, date) };
+      const describe = () => getHoursText(newest.hours);
+      withOthers(attempt, newest, { isSame: haveSameHours, describe });
+      const input = { exceptionDate: date, exceptions: hours };
+      await updateException({ variables: { scheduleId, exceptionDate: date, input } });
+    },
+  });
+  const hours = useWatch({ control: form.control, name: 'hours' });
+  // Without any hours the date would only lose its exception: that is what deleting is for.
+  const canSave = hours.length > 0 && !hours.some((period) => endsTooEarly(period, stored));
 
   return (
     <FormPage
+      form={form}
       title={loc.t('edit_exceptions')}
       subtitle={scheduleName}
-      onSave={save}
-      // Without any hours the date would only lose its exception: that is what deleting is for.
-      isSaveDisabled={!changed || hours.length === 0 || findExceptionFaults(hours, stored).size > 0}
-      isSaving={isSaving}
+      isSaveDisabled={!canSave || !form.saving.isUnsaved}
     >
       <QvText color="gray600">{loc.t('calendar_configuration_schedule_exceptions_descr')}</QvText>
       <InputFieldButton
@@ -59,15 +75,7 @@ function EditForm({ week, exceptions, services, ...params }: Params & ExceptionD
         value={format(date, DATE_FORMAT)}
         renderRight={<QvIcon name="action-calendar" />}
       />
-      <ExceptionHours
-        scheduleId={scheduleId}
-        date={date}
-        week={week}
-        services={services}
-        hours={hours}
-        stored={stored}
-        onChange={setChanged}
-      />
+      <ExceptionHours {...schedule} scheduleId={scheduleId} date={date} stored={stored} />
     </FormPage>
   );
 }

@@ -1,4 +1,4 @@
-import { canAddPeriod, findFaults, getNextHours, type Period, withStart } from './periods';
+import { canAddPeriod, endsTooEarly, getNextHours, type Period, withStart } from './periods';
 
 const hours = (start: string, end: string, more: Partial<Period> = {}) => ({ start, end, ...more });
 const morning = hours('08:00', '12:00');
@@ -26,20 +26,11 @@ test.each([
   expect(withStart(morning, start)).toEqual(hours(start, end));
 });
 
-test.each<[string, Period, Period, string | undefined]>([
-  ['end before their start', hours('12:00', '12:00'), hours('15:00', '16:00'), 'order'],
-  ['overlap others', hours('11:59', '13:00'), morning, 'overlap'],
-  ['follow others at once', hours('12:00', '13:00'), morning, undefined],
-  ['take turns', hours('08:00', '12:00', { periodicity: 2 }), morning, undefined],
-  ['last until the next day', hours('22:00', '06:00', { nextDay: true }), morning, undefined],
-  [
-    'run into a night',
-    hours('22:30', '23:00'),
-    hours('22:00', '06:00', { nextDay: true }),
-    'overlap',
-  ],
-])('hours that %s', (_, period, other, fault) => {
-  expect(findFaults([other, period], [other]).get(period)).toBe(fault);
+test.each<[string, Period, boolean]>([
+  ['end as they begin', hours('12:00', '12:00'), true],
+  ['last until the next day', hours('22:00', '06:00', { nextDay: true }), false],
+])('hours that %s', (_, period, isWrong) => {
+  expect(endsTooEarly(period, [morning])).toBe(isWrong);
   // What the server has accepted before keeps nobody from changing another day.
-  expect(findFaults([other, period], [other, period]).size).toBe(0);
+  expect(endsTooEarly(period, [period])).toBe(false);
 });

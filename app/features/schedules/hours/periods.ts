@@ -7,6 +7,7 @@ export interface Period {
   idDelete?: string;
   start: string;
   end: string;
+  services?: number[] | null;
   nextDay?: boolean | null;
   periodicity?: number | null;
 }
@@ -46,31 +47,20 @@ export const withStart = <Hours extends Period>(period: Hours, start: string): H
 /** Some are for every second week only, or still rarer. */
 export const isRepeating = ({ periodicity }: Period) => (periodicity ?? 1) > 1;
 
-export type Fault = 'order' | 'overlap';
-
-function findFault(period: Period, periods: readonly Period[]): Fault | undefined {
-  if (period.end <= period.start && !period.nextDay) return 'order';
-  const isOverlapped = periods.some(
-    (other) =>
-      other !== period &&
-      // They may take turns.
-      !isRepeating(other) &&
-      !isRepeating(period) &&
-      other.start < endOf(period) &&
-      endOf(other) > period.start,
+/** What has been stored that way before keeps nobody from changing another day. */
+export const endsTooEarly = (period: Period, stored: readonly Period[]) =>
+  period.end <= period.start &&
+  !period.nextDay &&
+  !stored.some(
+    ({ id, start, end }) => id === period.id && start === period.start && end === period.end,
   );
-  return isOverlapped ? 'overlap' : undefined;
-}
 
-/** What keeps periods of a day from being saved. What has been stored that way before is none of it. */
-export function findFaults(periods: readonly Period[], stored: readonly Period[]) {
-  const faults = new Map<Period, Fault>();
-  for (const period of periods) {
-    const isStored = stored.some(
-      ({ id, start, end }) => id === period.id && start === period.start && end === period.end,
-    );
-    const fault = isStored ? undefined : findFault(period, periods);
-    if (fault) faults.set(period, fault);
-  }
-  return faults;
-}
+const toText = (periods: readonly Period[] = []) =>
+  periods
+    .map(({ start, end, services }) => [start, end, services].join())
+    .sort()
+    .join(' ');
+
+/** Whatever their ids: the server gives new ones at each save. */
+export const haveSameHours = (one?: readonly Period[], other?: readonly Period[]) =>
+  toText(one) === toText(other);

@@ -1,4 +1,5 @@
 import { format, HOUR_24_MINUTE_FORMAT } from '@/core/dates';
+import { loc } from '@/core/localisation';
 
 /*
  * The hours of a schedule are texts, "HH:mm", and compare as such: they are no moments, whatever the
@@ -30,3 +31,7 @@ interface Period {
 }
 
 export const getPeriodText = ({ start, end }: Period) => `${start} - ${end}`;
+
+/** All hours of a day in one line. */
+export const getHoursText = (periods: readonly Period[] = []) =>
+  periods.map(getPeriodText).join(', ') || loc.t('off_app_doctors');

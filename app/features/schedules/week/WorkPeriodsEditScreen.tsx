@@ -1,18 +1,17 @@
+import { fetchedTogether } from '@/components/fetched/fetchedTogether';
+import { useFreshAnswer } from '@/components/fetched/useFreshAnswer';
+import { FetchedForm } from '@/components/saving/FormPage';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_WORK_PERIODS_EDIT } from '@/navigation/screens/schedules';
 import { GET_SCHEDULES_WITH_CURRENT_WORKPERIOD } from '@/store/schedules/queries';
 import { GET_SCHEDULE_SERVICES_LIST } from '@/store/services/queries';
 
-import { PendingPage } from '../FormPage';
-import { fetchedTogether } from '../fetchedTogether';
-import { useFreshAnswer } from '../useFreshAnswer';
 import { WeekForm } from './WeekForm';
-import { getDaysOfWeek, type WeekDay } from './week';
+import { getDaysOfWeek } from './week';
 
 /** A save replaces the whole week, so there is nothing to edit before it has come. */
 export function WorkPeriodsEditScreen({
   scheduleId = 0,
-  draft,
 }: ScreenParams[typeof SCREEN_KEY_WORK_PERIODS_EDIT]) {
   const variables = { scheduleId };
   const schedule = useFreshAnswer(GET_SCHEDULES_WITH_CURRENT_WORKPERIOD, {
@@ -26,18 +25,9 @@ export function WorkPeriodsEditScreen({
     variables,
     select: (data) => data.getScheduleServicesList?.map(({ id }) => id),
   });
-  const fetched = fetchedTogether({ schedule, services });
-
-  if (fetched.status !== 'ready') {
-    return <PendingPage title={schedule.data?.name} fetched={fetched} />;
-  }
   return (
-    <WeekForm
-      scheduleId={scheduleId}
-      name={fetched.data.schedule.name}
-      storedWeek={fetched.data.schedule.week}
-      services={fetched.data.services}
-      draft={draft as WeekDay[] | undefined}
-    />
+    <FetchedForm title={schedule.data?.name} fetched={fetchedTogether({ schedule, services })}>
+      {(data) => <WeekForm scheduleId={scheduleId} {...data.schedule} services={data.services} />}
+    </FetchedForm>
   );
 }

@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 
-import { useRequest } from '@/components/fetched/useFetched';
-import { useOutcome } from '@/components/fetched/useOutcome';
+import { useRequest } from './useFetched';
+import { useOutcome } from './useOutcome';
 
 interface FreshAnswerOptions<Data, Variables, Selected> {
   variables: Variables;

@@ -1,9 +1,11 @@
-import type { Fetched } from '@/components/fetched/fetched';
+import type { Fetched } from './fetched';
 
 type Parts<Data> = { [Name in keyof Data]: Fetched<Data[Name]> };
 
 /** Several requests as one. A part that is missing must not pass for an empty one: no hours look like a day off. */
-export function fetchedTogether<Data extends object>(parts: Parts<Data>): Fetched<Data> {
+export function fetchedTogether<Data extends object>(
+  parts: Parts<Data>,
+): Exclude<Fetched<Data>, { status: 'empty' }> {
   const all = Object.values(parts) as Fetched<unknown>[];
   const refreshing = {
     isRefreshing: all.some(({ isRefreshing }) => isRefreshing),
