@@ -6,10 +6,14 @@ import { backend } from './support/backend';
 interface FormCase {
   /** Where the app opens, and what is pressed there to open the form. */
   path: string;
+  /** What leads from there to the page with the form's link. */
+  way?: string;
   steps: string[];
-  /** The test ids of a text and of the link that saves it. */
+  /** The test ids of a text and of the link that saves it; a form without one is named itself. */
   field: string;
   save: string;
+  /** What is changed in a form without a text. */
+  change?: (page: Page) => Promise<void>;
   /** What has to be filled in besides. */
   complete?: (page: Page) => Promise<void>;
   /** What brings it to the server. */
@@ -17,6 +21,11 @@ interface FormCase {
 }
 
 const PATIENT_PAGE = '/go-to-path?route=patientsScreen_detail&patientId=1002';
+const SCHEDULE_PAGE = '/go-to-path?route=scheduleAddressDetailsScreen&scheduleId=11';
+const ONLINE_SCHEDULE_PAGE = '/go-to-path?route=scheduleAddressDetailsScreen&scheduleId=12';
+const CHANNELS = '/api/VideoConsultation/schedule/12/CommunicationSettings';
+const SCHEDULE_FORM = { field: 'form', save: 'save' };
+const EXCEPTION = { id: 1, scheduleId: 11, date: '2026-05-08', start: '09:00', end: '10:00' };
 
 const forms: Record<string, FormCase> = {
   'the medical background': {
@@ -58,6 +67,60 @@ const forms: Record<string, FormCase> = {
     },
     request: { method: 'POST', path: '/api/patients' },
   },
+  'the hours of a week': {
+    path: SCHEDULE_PAGE,
+    steps: ['edit-week'],
+    ...SCHEDULE_FORM,
+    change: (page) => page.getByTestId('add-period').first().click(),
+    request: { method: 'PUT', path: '/api/v2/schedules/11/workperiods' },
+  },
+  'the hours of one date': {
+    path: SCHEDULE_PAGE,
+    steps: ['add-exception'],
+    ...SCHEDULE_FORM,
+    change: (page) => page.getByTestId('add-period').click(),
+    request: { method: 'POST', path: '/api/v2/schedules/11/exceptions' },
+  },
+  'other hours of a date': {
+    path: SCHEDULE_PAGE,
+    way: 'exception-2026-05-08',
+    steps: ['edit-exception'],
+    ...SCHEDULE_FORM,
+    change: (page) => page.getByTestId('add-period').click(),
+    request: { method: 'PUT', path: '/api/v2/schedules/11/exceptions/2026-05-08' },
+  },
+  "a calendar's colour": {
+    path: SCHEDULE_PAGE,
+    steps: ['edit-address'],
+    field: 'schedule-edit-form',
+    save: 'save',
+    async change(page) {
+      await page.getByTestId('schedule-colour').click();
+      await page.getByText('Orange').click();
+    },
+    request: { method: 'PATCH', path: '/api/schedules/11/color/3' },
+  },
+  'consultations by phone': {
+    path: ONLINE_SCHEDULE_PAGE,
+    steps: ['PHONE_CONSULTATION_CHANNEL'],
+    field: 'instructions',
+    save: 'save',
+    request: { method: 'PUT', path: CHANNELS },
+  },
+  'consultations by video': {
+    path: ONLINE_SCHEDULE_PAGE,
+    steps: ['VIDEO_CONSULTATION_CHANNEL'],
+    ...SCHEDULE_FORM,
+    change: (page) => page.getByText('Other video call app').click(),
+    request: { method: 'PUT', path: CHANNELS },
+  },
+  'consultations by chat': {
+    path: ONLINE_SCHEDULE_PAGE,
+    steps: ['CHAT_CONSULTATION_CHANNEL'],
+    ...SCHEDULE_FORM,
+    change: (page) => page.getByRole('switch').click(),
+    request: { method: 'PUT', path: CHANNELS },
+  },
 };
 
 async function openForm(page: Page, { steps, field }: FormCase) {
@@ -72,33 +135,40 @@ async function openForm(page: Page, { steps, field }: FormCase) {
 test.each(Object.entries(forms))(
   '%s asks before a text is lost, and shows a save under way instead of sending it twice',
   async (_, form) => {
+    await backend.change({ exceptions: { 1: { ...EXCEPTION, services: [] } } });
     const page = await openAgenda();
     await page.goto(new URL(form.path, page.url()).href);
+    if (form.way) await page.getByTestId(form.way).click();
     const field = page.getByTestId(form.field);
     const save = page.getByTestId(form.save);
 
+    const read = () => (form.change ? field.innerText() : field.inputValue());
+    const change = () => (form.change ? form.change(page) : field.fill('Typed with care'));
+
     await openForm(page, form);
-    const before = await field.inputValue();
-    await field.fill('Typed with care');
+    const before = await read();
+    await change();
+    const typed = await read();
+    expect(typed).not.toBe(before);
     for (const answer of ['dismiss', 'accept'] as const) {
       const question = page.waitForEvent('dialog');
       await page.goBack();
       await (await question)[answer]();
-      if (answer === 'dismiss') expect(await field.inputValue()).toBe('Typed with care');
+      if (answer === 'dismiss') expect(await read()).toBe(typed);
     }
     await field.waitFor({ state: 'detached' });
 
     await openForm(page, form);
-    expect(await field.inputValue()).toBe(before);
+    expect(await read()).toBe(before);
     await form.complete?.(page);
-    await field.fill('Typed with care');
+    await change();
     await backend.answer({ ...form.request, delayMs: 5000 });
     await save.dblclick();
     await save.waitFor({ state: 'detached' });
     await page.goBack();
     await field.waitFor({ state: 'detached' });
     await openForm(page, form);
-    expect(await field.inputValue()).toBe('Typed with care');
+    expect(await read()).toBe(typed);
     expect(await save.count()).toBe(0);
     await field.waitFor({ state: 'detached' });
     const sent = (await backend.requests()).filter(

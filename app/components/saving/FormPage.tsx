@@ -44,7 +44,7 @@ interface FormPageProps<Values extends FieldValues> extends PageProps, FormProps
 export const FormPage = <Values extends FieldValues>({
   form,
   isSaveDisabled,
-  testID,
+  testID = 'form',
   children,
   ...titles
 }: FormPageProps<Values>) => (

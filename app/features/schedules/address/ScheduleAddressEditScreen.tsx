@@ -97,6 +97,7 @@ function AddressForm({ schedule, colors }: AddressFormProps) {
         renderValue={SelectValueItem}
         // The colours of a medical centre are its own.
         disabled={Boolean(schedule.medicalCenterName)}
+        testID="schedule-colour"
       />
     </FormPage>
   );

@@ -44,6 +44,7 @@ export function ScheduleAddressDetails({
               color="blue"
               offset="right"
               accessibilityLabel={loc.t('edit_generic')}
+              testID="edit-address"
               onPress={() => openScreenWithPush(SCREEN_KEY_SCHEDULE_ADDRESS_EDIT, { scheduleId })}
             />
           )

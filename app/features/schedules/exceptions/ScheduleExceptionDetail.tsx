@@ -54,7 +54,7 @@ export function ScheduleExceptionDetail({
         subtitle={scheduleName}
         onGoBack={popScreen}
         ContentRight={
-          <QvLink onPress={edit} disabled={isDeleting}>
+          <QvLink onPress={edit} disabled={isDeleting} testID="edit-exception">
             {loc.t('edit')}
           </QvLink>
         }
