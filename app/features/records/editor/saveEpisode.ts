@@ -5,7 +5,6 @@ import { getISOString } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { messageOf } from '@/core/logger';
 import { getStoreClient } from '@/store';
-import { handleSaveEpisode } from '@/store/records/handleSaveEpisode';
 import { GET_EPISODE_HISTORY } from '@/store/records/queries';
 import type { Episode } from '@/store/records/types';
 
@@ -18,6 +17,7 @@ import {
   type SentEpisode,
   withChanges,
 } from './episodeText';
+import { handleSaveEpisode } from './handleSaveEpisode';
 import type { OpenedEpisode } from './useOpenedEpisode';
 
 /** How the server refuses the episode of a visit without any. */

@@ -1,12 +1,11 @@
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 import { success } from '@/core/logger';
+import { getStoreClient } from '@/store';
+import { CREATE_EPISODE, UPDATE_EPISODE } from '@/store/records/mutations';
+import type { CustomField } from '@/store/records/types';
 
-import { getStoreClient } from '../client/getStoreClient';
-import { CREATE_EPISODE, UPDATE_EPISODE } from './mutations';
-import type { CustomField } from './types';
-
-export interface EpisodeToSave {
+interface EpisodeToSave {
   /** None for a new one. */
   id?: number;
   patientId: number;
