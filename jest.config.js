@@ -1,6 +1,6 @@
 /** Packages whose code Jest can't run as it is, by the beginnings of their names. */
 const transformed =
-  'react-native|@react-native|@react-navigation|expo|@expo|@apollo|jotai|@howljs|@shopify';
+  'react-native|@react-native|@react-navigation|expo|@expo|@apollo|jotai|@howljs|@shopify|parse5|entities';
 
 // Jest can't load a module by `import()`; the plugin makes it a `require`.
 const [babelJest, babelOptions] = require('jest-expo/jest-preset').transform['\\.[jt]sx?$'];

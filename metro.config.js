@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { writeEditorScript } = require('./scripts/lib/editorScript.cjs');
+
 const config = getDefaultConfig(__dirname);
 
 // The reader of QR codes for browsers that have none.
@@ -29,7 +31,11 @@ if (version !== '2.5.6') {
   );
 }
 
+// Phones show the editor of formatted texts as a page of its own, whose script is made anew at each start.
+const editorScript = writeEditorScript();
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === 'editor-script') return { type: 'sourceFile', filePath: editorScript };
   const gridPart = context.originModulePath.includes('calendar-kit') && gridParts[name];
   if (gridPart) return { type: 'sourceFile', filePath: gridPart };
   return context.resolveRequest(context, entry && name === './index.ts' ? entry : name, platform);

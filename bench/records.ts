@@ -41,8 +41,8 @@ export async function measureLongEpisode(): Promise<Result[]> {
   const { device, page } = await openCalendar('agenda-appointment');
   await openHistory(page, MARIA);
   const text = page
-    .frameLocator(`[data-testid="episode-field-${EPISODE.longField}"]`)
-    .locator('#text[contenteditable=true]');
+    .getByTestId(`episode-field-${EPISODE.longField}`)
+    .locator('[contenteditable=true]');
   const opening = await findLongestTask(page, async () => {
     await page.getByTestId(`visit-${EPISODE.visit}`).getByTestId('visit-edit-episode').click();
     await text.waitFor();

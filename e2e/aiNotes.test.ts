@@ -14,7 +14,7 @@ async function openVisit(page: Page) {
 }
 
 const recorderIn = (page: Page) => page.frameLocator('[data-testid=ai-recorder-page]');
-const notesIn = (page: Page) => page.frameLocator('[data-testid=ai-notes-editor]').locator('#text');
+const notesIn = (page: Page) => page.getByTestId('ai-notes-editor').getByRole('textbox');
 
 /** Up to the notes, which take the server ten seconds. */
 async function record(page: Page) {

@@ -22,18 +22,18 @@ async function beginEpisode(page: Page) {
   await page.getByTestId('no-episodes-action').click();
   await page.getByTestId('episode-services').click();
   await page.getByText('First visit', { exact: true }).click();
-  // A closed sheet gives the focus back: no user types sooner, but a test would.
-  await page.locator('[data-testid=episode-services]:focus').waitFor();
 }
 
+const findText = (page: Page, field: number) =>
+  page.getByTestId(`episode-field-${field}`).getByRole('textbox');
+
 async function write(page: Page, field: number, text: string) {
-  await page.frameLocator(`[data-testid="episode-field-${field}"]`).locator('#text').click();
+  await findText(page, field).click();
   await page.keyboard.press('Control+End');
   await page.keyboard.type(text);
 }
 
-const readField = (page: Page, field: number) =>
-  page.frameLocator(`[data-testid="episode-field-${field}"]`).locator('#text').innerText();
+const readField = (page: Page, field: number) => findText(page, field).innerText();
 
 const valuesOf = ({ body }: { body: { customFields: { id: number; value?: unknown }[] } }) =>
   Object.fromEntries(body.customFields.map(({ id, value }) => [id, value]));
@@ -56,7 +56,7 @@ test('an episode that could not be saved stays, outlives a way back, and is save
   await page.getByTestId('save-episode').click();
   await page.getByTestId('episodes-tab').getByText('Cough at night').waitFor();
   const [saved] = await backend.sentTo(EPISODES);
-  expect(valuesOf(saved as never)[6101]).toBe('Cough at night');
+  expect(valuesOf(saved as never)[6101]).toBe('<p>Cough at night</p>');
 });
 
 test('an episode whose answer was lost is there once; a text written elsewhere is not replaced unseen', async () => {
@@ -113,5 +113,31 @@ test('a change of one field leaves all others as the server has sent them', asyn
   expect(valuesOf(saved as never)).toEqual({
     ...valuesOf({ body: before }),
     6103: JSON.stringify(diagnosis),
+  });
+});
+
+test('by keyboard the tools follow their text, and the next field follows the tools', async () => {
+  const page = await openPatient('Fernández');
+  await page.getByText('Visit history').click();
+  await page.getByTestId('visit-5001').getByTestId('visit-edit-episode').click();
+  await findText(page, 6102).waitFor();
+  await findText(page, 6101).click();
+  const tools = page.getByRole('toolbar', { name: 'Formatting' });
+  await tools.getByRole('button', { name: 'Text colour' }).waitFor();
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key);
+  };
+  await press('Control+End', 'Tab', 'ArrowRight', 'Enter');
+  await page.keyboard.type(', worse');
+  await press('Tab', 'Tab');
+  await page.getByTestId('episode-field-6102').locator(':focus').waitFor();
+  await press('Control+End');
+  await page.keyboard.type('!');
+  await page.getByTestId('save-episode').click();
+  await page.getByTestId('visits-tab').waitFor();
+  const [saved] = await backend.sentTo(EPISODES);
+  expect(valuesOf(saved as never)).toMatchObject({
+    6101: expect.stringContaining('Shortness of breath<em>, worse</em>'),
+    6102: expect.stringMatching(/evening!<\/li><\/ul>$/),
   });
 });

@@ -8,6 +8,7 @@ import { useInsets } from './safeArea';
 import { ToastWindow } from './toast/ToastWindow';
 import { useOpenOnScreen } from './useOpenOnScreen';
 import { useSystemBack } from './useSystemBack';
+import { WindowFocus } from './WindowFocus';
 
 interface ModalWindowProps extends ModalProps {
   /** What it shows stands at the lower edge. */
@@ -39,6 +40,7 @@ export function ModalWindow({
     >
       <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width, height } }}>
         <DialogName />
+        <WindowFocus isVisible={isOpen} />
         {children}
         <ToastWindow isSheet={isSheet} />
       </SafeAreaProvider>

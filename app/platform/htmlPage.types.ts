@@ -1,16 +1,17 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface HtmlPageHandle {
+  /** Gives the page a text, as a "message" event. */
+  postMessage: (text: string) => void;
+}
 
 export interface HtmlPageProps {
   /** The whole document; later changes load it anew. */
   html: string;
-  /** Gets the texts that the page passes to `postToApp`. */
+  /** Gets the texts that the page posts to `window.ReactNativeWebView`. */
   onMessage: (message: string) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  ref?: Ref<HtmlPageHandle>;
 }
-
-/** What a page calls to reach the app, as a piece of its script. */
-export const POST_TO_APP = `const postToApp = (message) =>
-  window.ReactNativeWebView
-    ? window.ReactNativeWebView.postMessage(message)
-    : window.parent.postMessage(message, '*');`;

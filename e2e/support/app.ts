@@ -17,9 +17,8 @@ const declineLockOffer = () => {
 /** The same for the AI notes, which are introduced to whoever has been offered the lock. */
 const skipIntroduction = () => localStorage.setItem('isAIAssistantModalShown', 'true');
 
-/** Opens the app as on a new device, whose camera is held before a login QR code. */
-export async function openApp({
-  path = '/',
+/** A new device, whose camera is held before a login QR code. */
+export async function openDevice({
   viewport = PHONE,
   locale = 'en-GB',
   timezoneId = 'Europe/Madrid',
@@ -45,7 +44,15 @@ export async function openApp({
   if (moment) await context.clock.install({ time: momentIn(timezoneId, moment) });
   if (!withLockOffer) await context.addInitScript(declineLockOffer);
   if (!withIntroduction) await context.addInitScript(skipIntroduction);
-  const page = await context.newPage();
+  return context;
+}
+
+/** Opens the app as on a new device. */
+export async function openApp({
+  path = '/',
+  ...device
+}: { path?: string } & Parameters<typeof openDevice>[0] = {}) {
+  const page = await (await openDevice(device)).newPage();
   page.setDefaultTimeout(20_000);
   await page.goto(appUrl + path);
   return page;

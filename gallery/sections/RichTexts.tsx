@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { TextHtml } from '@/components/inputs/html/TextHtml';
 import { RichEditor } from '@/components/inputs/richText/RichEditor';
+import { RichTextTools } from '@/components/inputs/richText/tools/RichTextTools';
 import { palette } from '@/design-system/palette';
 
 import { Sample } from '../Sample';
@@ -22,6 +23,7 @@ export function RichTexts() {
       <Sample title="Editor, and below what it holds">
         <RichEditor label="Anamnesis" content={note} onChange={setHtml} testID="anamnesis" />
         <RichEditor placeholder="Start typing" testID="empty-editor" />
+        <RichTextTools />
         <TextHtml content={html} />
       </Sample>
       <Sample title="HTML text">

@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAwareScrollView as KitScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { isIOS } from '@/design-system/utilities';
 
+import { type Reveal, RevealContext } from './RevealContext';
+
 interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   /** Room to keep between the focused input and the keyboard. */
   extraScrollHeight?: number;
@@ -17,6 +19,7 @@ export function KeyboardAwareScrollView({
   extraScrollHeight = 0,
   resetScrollToCoords,
   onScroll,
+  children,
   ref,
   ...rest
 }: KeyboardAwareScrollViewProps) {
@@ -42,6 +45,12 @@ export function KeyboardAwareScrollView({
     };
   }, [room, resetScrollToCoords]);
 
+  const reveal: Reveal = (top, bottom) =>
+    view.current?.getNativeScrollRef()?.measureInWindow((_x, y, _width, height) => {
+      const hidden = Math.min(top - y, 0) + Math.max(bottom + extraScrollHeight - y - height, 0);
+      if (hidden) view.current?.scrollTo({ y: offset.current + hidden });
+    });
+
   return (
     <KitScrollView
       scrollEventThrottle={16}
@@ -51,6 +60,8 @@ export function KeyboardAwareScrollView({
         offset.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);
       }}
-    />
+    >
+      <RevealContext value={reveal}>{children}</RevealContext>
+    </KitScrollView>
   );
 }

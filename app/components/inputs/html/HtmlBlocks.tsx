@@ -7,7 +7,7 @@ import { QvDivider } from '@/design-system/QvDivider';
 import { getFont } from '@/design-system/typography';
 import { openLink } from '@/platform/links';
 
-import { decodeEntities } from './entities';
+import { HtmlPicture } from './HtmlPicture';
 import { splitIntoBlocks } from './inlineRuns';
 import type { HtmlElement, HtmlNode } from './parseHtml';
 import { readInlineStyle, tagStyles } from './textStyles';
@@ -25,17 +25,23 @@ interface HtmlBlocksProps {
   look: HtmlLook;
   /** Of the text, from the blocks around. */
   inherited?: TextStyle;
-  /** What stands before an item of this list. */
-  getMark?: (count: number) => string;
+  /** The list whose items these are. */
+  list?: HtmlElement;
 }
 
-const marks: Record<string, (count: number) => string> = {
-  ul: () => '•',
-  ol: (count) => `${count}.`,
-};
+const drawBox = ({ attributes }: HtmlElement) => ('checked' in attributes ? '☑\ufe0e' : '☐\ufe0e');
+
+/** What stands before an item, and the item without the box that it may have begun with. */
+function splitItem(item: HtmlElement, list: HtmlElement, position: number) {
+  const [first, ...rest] = item.children;
+  if (typeof first === 'object' && first.tag === 'input')
+    return { mark: drawBox(first), element: { ...item, children: rest } };
+  const number = Number(list.attributes.start ?? 1) + position;
+  return { mark: list.tag === 'ol' ? `${number}.` : '•', element: item };
+}
 
 /** Formatted text drawn with the toolkit's own views and texts. */
-export function HtmlBlocks({ nodes, look, inherited, getMark }: HtmlBlocksProps) {
+export function HtmlBlocks({ nodes, look, inherited, list }: HtmlBlocksProps) {
   const { color, fontSize } = look;
   const style = inherited ?? { fontFamily: getFont('roboto', 'regular'), color, fontSize };
   const parts = splitIntoBlocks(nodes);
@@ -51,14 +57,18 @@ export function HtmlBlocks({ nodes, look, inherited, getMark }: HtmlBlocksProps)
         </Text>
       );
     }
-    const block = <HtmlBlock key={key} element={part} look={look} inherited={style} />;
-    if (part.tag !== 'li' || !getMark) return block;
+    if (part.tag !== 'li' || !list) {
+      return <HtmlBlock key={key} element={part} look={look} inherited={style} />;
+    }
+    const { mark, element } = splitItem(part, list, items.indexOf(part));
     return (
       <View key={key} style={styles.item}>
         <Text allowFontScaling={false} style={[style, styles.mark]}>
-          {getMark(items.indexOf(part) + 1)}
+          {mark}
         </Text>
-        <View style={styles.fill}>{block}</View>
+        <View style={styles.fill}>
+          <HtmlBlock element={element} look={look} inherited={style} />
+        </View>
       </View>
     );
   });
@@ -73,14 +83,23 @@ interface HtmlBlockProps {
 function HtmlBlock({ element, look, inherited }: HtmlBlockProps) {
   const { tag, children } = element;
   if (tag === 'hr') return <QvDivider style={styles.line} />;
+  if (tag === 'img') return <HtmlPicture attributes={element.attributes} />;
+  const style = { ...inherited, ...getTextStyle(element, look) };
+  if (tag === 'pre') {
+    return (
+      <Text allowFontScaling={false} style={style}>
+        {drawInline(children, look)}
+      </Text>
+    );
+  }
   const paddingBottom = tag === 'div' || tag === 'p' ? look.paddingBottom : 0;
   return (
     <View style={[{ paddingBottom }, blockStyles[tag]]}>
       <HtmlBlocks
         nodes={children}
         look={look}
-        inherited={{ ...inherited, ...getTextStyle(element, look) }}
-        getMark={marks[tag]}
+        inherited={style}
+        list={tag === 'ul' || tag === 'ol' ? element : undefined}
       />
     </View>
   );
@@ -89,6 +108,7 @@ function HtmlBlock({ element, look, inherited }: HtmlBlockProps) {
 function drawInline(nodes: HtmlNode[], look: HtmlLook): ReactNode[] {
   return nodes.map((node, index) => {
     if (typeof node === 'string') return node;
+    if (node.tag === 'input') return drawBox(node);
     const { href } = node.attributes;
     return (
       <Text
@@ -98,7 +118,7 @@ function drawInline(nodes: HtmlNode[], look: HtmlLook): ReactNode[] {
         style={getTextStyle(node, look)}
         {...(href && {
           accessibilityRole: 'link',
-          onPress: () => void openLink(decodeEntities(href)),
+          onPress: () => void openLink(href),
         })}
       >
         {drawInline(node.children, look)}
@@ -108,9 +128,8 @@ function drawInline(nodes: HtmlNode[], look: HtmlLook): ReactNode[] {
 }
 
 function getTextStyle({ tag, attributes }: HtmlElement, look: HtmlLook): TextStyle {
-  const { color, fontSize, allowedStyles, withLineThrough } = look;
+  const { allowedStyles, withLineThrough } = look;
   return {
-    ...(/^(div|p|span)$/.test(tag) && { color, fontSize }),
     ...(tag === 'p' && { textDecorationLine: withLineThrough ? 'line-through' : 'none' }),
     ...tagStyles[tag],
     ...readInlineStyle(attributes.style, allowedStyles),

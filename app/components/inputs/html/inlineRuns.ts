@@ -1,4 +1,3 @@
-import { decodeEntities } from './entities';
 import { type HtmlElement, type HtmlNode, isBlock } from './parseHtml';
 
 const SPACES = /[ \t\r\n\f]+/g;
@@ -37,7 +36,7 @@ function collapseSpaces(run: HtmlNode[]): HtmlNode[] {
     const text = isAtSpace ? collapsed.replace(/^ /, '') : collapsed;
     if (text) isAtSpace = text.endsWith(' ');
     length += text.length;
-    return decodeEntities(text);
+    return text;
   }
 
   const nodes = run.map(read);

@@ -4,7 +4,7 @@ import { palette } from '@/design-system/palette';
 import { getFont } from '@/design-system/typography';
 import { isIOS } from '@/design-system/utilities';
 
-import { readStyles } from './allowed';
+import { markColor, readStyles } from './allowed';
 
 const bold: TextStyle = { fontFamily: getFont('roboto', 'bold') };
 const italic: TextStyle = { fontStyle: 'italic' };
@@ -21,6 +21,8 @@ export const tagStyles: Record<string, TextStyle> = {
   i: italic,
   em: italic,
   u: { textDecorationLine: 'underline' },
+  ins: { textDecorationLine: 'underline' },
+  mark: { backgroundColor: markColor },
   s: struck,
   strike: struck,
   del: struck,

@@ -1,20 +1,54 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useImperativeHandle } from 'react';
+import { View } from 'react-native';
+
+import type { HtmlPageProps } from '@/platform/htmlPage.types';
 
 import { RichEditor } from './RichEditor';
+import { RichTextTools } from './tools/RichTextTools';
 
-jest.mock('@/platform/htmlPage', () => ({ HtmlPage: jest.requireActual('react-native').View }));
+const mockPost = jest.fn();
 
-test('what the editor starts with and what it hands back are both clean', async () => {
+function MockHtmlPage({ ref, ...props }: HtmlPageProps) {
+  useImperativeHandle(ref, () => ({ postMessage: mockPost }));
+  return <View {...props} />;
+}
+
+jest.mock('editor-script', () => '', { virtual: true });
+jest.mock('@/platform/htmlPage', () => ({ HtmlPage: MockHtmlPage }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('on phones the text and its tools reach each other through messages', async () => {
   const onChange = jest.fn();
-  const hostile = '<p onclick="alert(1)">a<img src=x onerror=alert(1)></p>';
-  render(<RichEditor content={hostile} placeholder={'"><script>'} onChange={onChange} />);
+  render(
+    <>
+      <RichEditor content="</script><p>a</p>" onChange={onChange} />
+      <RichTextTools />
+    </>,
+  );
   const page = (await screen.findByTestId('rich-editor')).props;
-  expect(page.html).toContain('><p>a</p></template>');
-  expect(page.html).toContain('data-placeholder="&quot;>&lt;script>"');
-
+  expect(page.html).toContain('"content":"\\u003c/script>\\u003cp>a');
   const send = (message: object) => act(() => page.onMessage(JSON.stringify(message)));
-  send({ type: 'change', html: hostile });
-  expect(onChange).toHaveBeenCalledWith('<p>a</p>');
+  send({ type: 'change', html: '<p>b</p>' });
+  expect(onChange).toHaveBeenCalledWith('<p>b</p>');
   send({ type: 'height', height: 90 });
   expect(screen.getByTestId('rich-editor')).toHaveStyle({ height: 90 });
+
+  expect(screen.queryByTestId('tool-bold')).toBeNull();
+  send({ type: 'focus' });
+  send({ type: 'tools', values: { bold: true } });
+  expect(await screen.findByTestId('tool-bold')).toBeSelected();
+  expect(screen.getByTestId('tool-undo')).toBeDisabled();
+  fireEvent.press(screen.getByTestId('tool-bold'));
+  expect(mockPost).toHaveBeenLastCalledWith('{"tool":"bold"}');
+
+  // A text about to be linked loses the focus to the address.
+  fireEvent.press(screen.getByTestId('tool-link'));
+  fireEvent(screen.getByTestId('tool-address'), 'focus');
+  send({ type: 'blur' });
+  fireEvent.changeText(screen.getByTestId('tool-address'), 'example.com/a');
+  fireEvent.press(screen.getByTestId('use-address'));
+  expect(mockPost).toHaveBeenLastCalledWith('{"tool":"link","value":"https://example.com/a"}');
 });

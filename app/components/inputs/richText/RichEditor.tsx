@@ -1,17 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { lazyPart } from '../../loading/lazyScreen';
-import { sanitiseHtml } from '../html/sanitiseHtml';
 import { InputBorder } from '../InputBorder';
 import { InputLabel } from '../InputLabel';
-import { buildEditorPage, type EditorMessage } from './editorPage';
-
-// A web view is more than most screens with inputs need.
-const HtmlPage = lazyPart(
-  async () => (await import('@/platform/htmlPage')).HtmlPage,
-  ({ style }) => <View style={style} />,
-);
+import { RichText } from './RichText';
 
 interface RichEditorProps {
   label?: string;
@@ -25,9 +17,6 @@ interface RichEditorProps {
   testID?: string;
 }
 
-const MIN_HEIGHT = 40;
-const PADDING_TOP = 10;
-
 /** Formatted text in a field that grows with it. */
 export function RichEditor({
   label = '',
@@ -38,26 +27,7 @@ export function RichEditor({
   onBlur,
   testID = 'rich-editor',
 }: RichEditorProps) {
-  const [page] = useState(() => buildEditorPage({ content: content ?? '', placeholder, label }));
-  const [height, setHeight] = useState(MIN_HEIGHT - PADDING_TOP);
   const [isFocused, setIsFocused] = useState(false);
-
-  function receive(text: string) {
-    const message: EditorMessage = JSON.parse(text);
-    switch (message.type) {
-      case 'change':
-        return onChange?.(sanitiseHtml(message.html ?? ''));
-      case 'height':
-        return setHeight(message.height ?? height);
-      case 'focus':
-        setIsFocused(true);
-        return onFocus?.();
-      case 'blur':
-        setIsFocused(false);
-        return onBlur?.();
-    }
-  }
-
   return (
     <InputBorder isFocused={isFocused}>
       <View style={styles.box}>
@@ -66,7 +36,21 @@ export function RichEditor({
             <InputLabel isFocused={isFocused}>{label}</InputLabel>
           </View>
         )}
-        <HtmlPage html={page} onMessage={receive} testID={testID} style={{ height }} />
+        <RichText
+          label={label}
+          placeholder={placeholder}
+          content={content ?? ''}
+          onChange={onChange}
+          onFocus={() => {
+            setIsFocused(true);
+            onFocus?.();
+          }}
+          onBlur={() => {
+            setIsFocused(false);
+            onBlur?.();
+          }}
+          testID={testID}
+        />
       </View>
     </InputBorder>
   );
@@ -74,8 +58,8 @@ export function RichEditor({
 
 const styles = StyleSheet.create({
   box: {
-    minHeight: MIN_HEIGHT,
-    paddingTop: PADDING_TOP,
+    minHeight: 40,
+    paddingTop: 10,
     paddingLeft: 5,
     borderRadius: 6,
     overflow: 'hidden',

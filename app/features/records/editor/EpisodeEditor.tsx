@@ -1,12 +1,14 @@
 import { StyleSheet } from 'react-native';
 
 import { FormRow } from '@/components/inputs/FormRow';
+import { RichTextTools } from '@/components/inputs/richText/tools/RichTextTools';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { useGrowingCount } from '@/components/loading/useGrowingCount';
 import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
 import { Form } from '@/design-system/forms/Form';
+import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 
 import { EditorHeader } from './EditorHeader';
 import { type EditorPlace, getFieldKey } from './episodeText';
@@ -43,24 +45,29 @@ function EpisodeForm({ place, opened }: { place: EditorPlace; opened: OpenedEpis
         onSave={serviceIds.length > 0 ? editor.submit : undefined}
       />
       {editor.isMarked && <UnsavedMark onDiscard={editor.discard} />}
-      <KeyboardAwareScrollView
-        extraScrollHeight={17}
-        resetScrollToCoords={KEYBOARD_CLOSED}
-        keyboardShouldPersistTaps="handled"
-      >
-        <ResponsiveContainer pointerEvents={isSaving ? 'none' : 'auto'} style={styles.fields}>
-          <ServicesField
-            services={opened.services}
-            chosen={serviceIds}
-            onChange={editor.chooseServices}
-          />
-          {fields.slice(0, shown).map((field) => (
-            <FormRow key={getFieldKey(field)}>
-              <FieldEditor field={field} onChange={(value) => editor.write(field, value)} />
-            </FormRow>
-          ))}
-        </ResponsiveContainer>
-      </KeyboardAwareScrollView>
+      <KeyboardAvoidingView>
+        <KeyboardAwareScrollView
+          extraScrollHeight={17}
+          resetScrollToCoords={KEYBOARD_CLOSED}
+          // The view around leaves the keyboard its room.
+          automaticallyAdjustKeyboardInsets={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          <ResponsiveContainer pointerEvents={isSaving ? 'none' : 'auto'} style={styles.fields}>
+            <ServicesField
+              services={opened.services}
+              chosen={serviceIds}
+              onChange={editor.chooseServices}
+            />
+            {fields.slice(0, shown).map((field) => (
+              <FormRow key={getFieldKey(field)}>
+                <FieldEditor field={field} onChange={(value) => editor.write(field, value)} />
+              </FormRow>
+            ))}
+          </ResponsiveContainer>
+        </KeyboardAwareScrollView>
+        <RichTextTools />
+      </KeyboardAvoidingView>
     </Form>
   );
 }

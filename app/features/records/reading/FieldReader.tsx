@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { drawnStyles } from '@/components/inputs/html/allowed';
 import { TextHtml } from '@/components/inputs/html/TextHtml';
 import { loc } from '@/core/localisation';
 import { readDiagnosis, readExamination } from '@/store/records/fieldValues';
@@ -27,13 +28,16 @@ export function FieldReader({ type, ...field }: ReadField & Pick<CustomField, 't
   return Reader && <Reader {...field} />;
 }
 
-const toText = (value: unknown) => (typeof value === 'string' ? value : '');
+/** A record's text as it was written, with its colours. */
+const RecordText = ({ value }: { value: unknown }) => (
+  <TextHtml content={typeof value === 'string' ? value : ''} allowedStyles={drawnStyles} />
+);
 
 function TextReader({ label, value }: ReadField) {
   return (
     <View>
       <FieldLabel>{label}</FieldLabel>
-      <TextHtml content={toText(value)} />
+      <RecordText value={value} />
     </View>
   );
 }
@@ -45,7 +49,7 @@ function DiagnosisReader({ label, value }: ReadField) {
       <FieldLabel>{label}</FieldLabel>
       <CaptionText>{loc.t('pms_episode_add_exams_procedures_placeholder_type_icd')}</CaptionText>
       <TextHtml content={diagnosis.codes.join(',')} />
-      <TextHtml content={diagnosis.value} />
+      <RecordText value={diagnosis.value} />
     </View>
   );
 }
@@ -55,7 +59,7 @@ function ExaminationReader({ label, value }: ReadField) {
   return (
     <View>
       <FieldLabel>{label}</FieldLabel>
-      {Boolean(text) && <TextHtml content={text} />}
+      {Boolean(text) && <RecordText value={text} />}
       {exams.map(({ code, amount, description }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an exam has no identity but its place
         <View key={index} style={index > 0 && styles.next}>
@@ -63,7 +67,7 @@ function ExaminationReader({ label, value }: ReadField) {
           <TextHtml content={String(code ?? '')} />
           <CaptionText>{loc.t('pms_episode_add_examination_amount')}</CaptionText>
           <TextHtml content={String(amount ?? '')} />
-          <TextHtml content={toText(description)} />
+          <RecordText value={description} />
         </View>
       ))}
     </View>
@@ -76,7 +80,7 @@ function DocumentReader({ label, value }: ReadField) {
   return (
     <View>
       <FieldLabel>{label}</FieldLabel>
-      {typeof value === 'string' && <TextHtml content={value} />}
+      {typeof value === 'string' && <RecordText value={value} />}
       {parts.map((part, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a part has no identity but its place
         <TextReader key={index} {...part} />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
-import { decodeEntities } from '@/components/inputs/html/entities';
+import { toPlainText } from '@/components/inputs/html/toPlainText';
 import { linkingUrl, linkTo } from '@/core/links';
 import { loc } from '@/core/localisation';
 import { success } from '@/core/logger';
@@ -66,7 +66,7 @@ function ShareLink({ url }: { url: string }) {
       { OpinionUrl: url },
     );
     const wish = loc.t('doctor_app_start_guide_landing_page_prize_unlocked_share_email_body2');
-    linkingUrl(linkTo.mail({ subject, body: `${invitation} ${decodeEntities(wish)}` }));
+    linkingUrl(linkTo.mail({ subject, body: `${invitation} ${toPlainText(wish)}` }));
   }
   function shareByWhatsapp() {
     trackEvent('startGuides', 'opinionWapp');

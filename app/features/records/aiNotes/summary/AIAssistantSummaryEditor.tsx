@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RichTextPage } from '@/components/inputs/richText/RichTextPage';
+import { RichText } from '@/components/inputs/richText/RichText';
+import { RichTextTools } from '@/components/inputs/richText/tools/RichTextTools';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { loc } from '@/core/localisation';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
@@ -33,8 +34,10 @@ export function AIAssistantSummaryEditor({ place, patientName, note }: EditorPro
       />
       <KeyboardAvoidingView>
         <ResponsiveContainer noPadding style={styles.fill}>
-          <RichTextPage
+          <RichText
             key={notes.start}
+            fillsPage
+            placeholder=""
             label={loc.t('ai_assistant_in_doctors_app_patient_section_ai_notes_title')}
             content={notes.start}
             onChange={notes.change}
@@ -56,6 +59,7 @@ export function AIAssistantSummaryEditor({ place, patientName, note }: EditorPro
             </QvText>
           </ResponsiveContainer>
         </View>
+        <RichTextTools />
         {notes.isFinishing && (
           // The editor below keeps its text, in case this fails.
           <View style={StyleSheet.absoluteFill}>

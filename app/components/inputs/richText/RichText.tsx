@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+
+import { lazyPart } from '../../loading/lazyScreen';
+import type { EditorStart } from './editor/createEditor';
+
+export interface RichTextProps extends EditorStart {
+  /** Gets the HTML after each edit. */
+  onChange?: (html: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  testID?: string;
+}
+
+/** A formatted text to write in, without a frame. It begins with `content`; later changes of that have no effect. */
+export const RichText = lazyPart<RichTextProps>(
+  async () => (await import('./RichTextArea')).RichTextArea,
+  () => <View style={{ flex: 1 }} />,
+);

@@ -1,0 +1,116 @@
+import { dropCursor } from 'prosemirror-dropcursor';
+import { gapCursor } from 'prosemirror-gapcursor';
+import { history } from 'prosemirror-history';
+import { keymap } from 'prosemirror-keymap';
+import type { Node } from 'prosemirror-model';
+import { EditorState } from 'prosemirror-state';
+import { EditorView } from 'prosemirror-view';
+
+import { toHtml } from '../../html/toHtml';
+import { cleanRecord } from './cleaning';
+import { clipboard } from './clipboard';
+import { getCommand, readTools } from './commands';
+import { keys } from './keys';
+import { readBlocks } from './reading';
+import { schema } from './schema';
+import { createSelection } from './selection';
+import { toggleBox } from './toggleBox';
+import type { Tool, ToolValues } from './tools';
+import { writeBlocks } from './writing';
+
+export interface EditorStart {
+  /** HTML, or plain text. */
+  content: string;
+  placeholder: string;
+  /** Drawn above the text, or only for those who can't see it. */
+  label: string;
+  /** A long text that scrolls within its place. Else it is as high as it needs to be. */
+  fillsPage?: boolean;
+}
+
+export interface EditorEvents {
+  /** Gets the HTML after each edit. */
+  onChange: (html: string) => void;
+  /** Gets what holds where the caret is now. */
+  onTools: (values: ToolValues) => void;
+  onFocus: () => void;
+  onBlur: () => void;
+}
+
+export interface Editor {
+  use: (tool: Tool, value?: string) => void;
+  focus: () => void;
+  destroy: () => void;
+}
+
+const BLOCKS_PER_STEP = 25;
+
+const isEmpty = ({ childCount, firstChild }: Node) =>
+  childCount === 1 && firstChild?.type.name === 'paragraph' && firstChild.content.size === 0;
+
+/** A formatted text that can be written in. What it doesn't know of the text stays in it. */
+export function createEditor(
+  place: HTMLElement,
+  { content, placeholder, label, fillsPage }: EditorStart,
+  { onChange, onTools, onFocus, onBlur }: EditorEvents,
+): Editor {
+  const blocks = content
+    ? readBlocks(cleanRecord(toHtml(content)))
+    : [schema.nodes.paragraph.create()];
+  const take = () => blocks.splice(0, BLOCKS_PER_STEP);
+  const look = fillsPage ? 'page' : label && 'labelled';
+  let filling: ReturnType<typeof setTimeout> | undefined;
+
+  const view = new EditorView(place, {
+    state: EditorState.create({
+      doc: schema.nodes.doc.create(null, take()),
+      plugins: [history(), keymap(keys), dropCursor(), gapCursor()],
+    }),
+    ...clipboard,
+    createSelectionBetween: createSelection,
+    // Nobody types before the text is whole.
+    editable: () => blocks.length === 0,
+    attributes: ({ doc }) => ({
+      class: `rich-text ${look} ${isEmpty(doc) ? 'empty' : ''}`,
+      role: 'textbox',
+      'aria-multiline': 'true',
+      'aria-label': label || placeholder,
+      'data-placeholder': placeholder,
+    }),
+    handleDOMEvents: {
+      click: toggleBox,
+      focus: () => void onFocus(),
+      blur: () => void onBlur(),
+    },
+    dispatchTransaction(tr) {
+      view.updateState(view.state.apply(tr));
+      if (tr.getMeta('isFilling')) return;
+      onTools(readTools(view.state));
+      const { doc } = view.state;
+      if (tr.docChanged) onChange(isEmpty(doc) ? '' : writeBlocks(doc.content));
+    },
+  });
+
+  // A text of many pages comes in parts, so that the app answers meanwhile.
+  function fill() {
+    const { tr } = view.state;
+    tr.insert(tr.doc.content.size, take())
+      .setMeta('isFilling', true)
+      .setMeta('addToHistory', false);
+    view.dispatch(tr);
+    if (blocks.length > 0) filling = setTimeout(fill);
+  }
+  if (blocks.length > 0) filling = setTimeout(fill);
+
+  return {
+    use(tool, value) {
+      getCommand(tool, value)(view.state, view.dispatch);
+      view.focus();
+    },
+    focus: () => view.focus(),
+    destroy() {
+      clearTimeout(filling);
+      view.destroy();
+    },
+  };
+}

@@ -1,0 +1,14 @@
+import type { Tool, ToolValues } from '../editor/tools';
+
+export type MessageFromPage =
+  | { type: 'change'; html: string }
+  | { type: 'tools'; values: ToolValues }
+  | { type: 'height'; height: number }
+  | { type: 'caret'; top: number; bottom: number }
+  | { type: 'focus' | 'blur' };
+
+/** Without a tool the text takes the focus. */
+export interface MessageToPage {
+  tool?: Tool;
+  value?: string;
+}
