@@ -41,6 +41,24 @@ test('a series is cancelled from a visit on, without a word to the patient, and 
   });
 });
 
+test('a cancellation whose answer got lost leads to the calendar as any other', async () => {
+  const page = await openAgenda();
+  await openVisit(page, WAITING.name);
+  await page.getByTestId('cancel-button').click();
+  await page.route(
+    `**${VISITS}/${WAITING.id}/cancel?**`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await page.getByTestId('notify-patient-confirmation-modal-confirm-button').click();
+  await page.getByTestId('appointment_details').waitFor({ state: 'detached' });
+  await rowOf(page, WAITING.name).locator('visible=true').waitFor();
+  expect(await page.getByText('Connection error occurred').count()).toBe(0);
+});
+
 test('a question about a visit names it and ends where a message opens another one, also while the visit is cancelled', async () => {
   const page = await openAgenda();
   const question = page.getByTestId('notify-patient-confirmation-modal');

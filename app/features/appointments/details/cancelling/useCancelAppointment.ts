@@ -1,5 +1,6 @@
 import { trackEvent } from '@/analytics';
 import { useDeletion } from '@/components/saving/useDeletion';
+import { handleStatus } from '@/core/appointmentStatus';
 import { loc } from '@/core/localisation';
 import { logErrorFromException } from '@/core/logger';
 import { getCalendarSettings } from '@/features/calendar/shared/atoms';
@@ -9,6 +10,8 @@ import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 import { CANCEL_APPOINTMENT } from '@/store/appointments/mutations';
+import { GET_APPOINTMENT_BY_ID } from '@/store/appointments/queries';
+import { askNow } from '@/store/askNow';
 
 import type { Notices } from '../../confirmations/NotifyPatientModal';
 import type { SeriesMode } from '../../confirmations/SeriesQuestion';
@@ -16,6 +19,12 @@ import type { SeriesMode } from '../../confirmations/SeriesQuestion';
 interface Cancellation extends Notices {
   appointmentId: number;
   recurrentMode: SeriesMode;
+}
+
+/** For a cancellation without an answer: it may have arrived all the same. */
+async function isCancelled(id: number) {
+  const data = await askNow(GET_APPOINTMENT_BY_ID, { id }).catch(() => undefined);
+  return handleStatus(data?.getAppointment?.status).isCanceled;
 }
 
 export type Cancelling = ReturnType<typeof useCancelAppointment>;
@@ -39,6 +48,7 @@ export function useCancelAppointment() {
         },
       });
     } catch (failure) {
+      if (await isCancelled(appointmentId)) return;
       logErrorFromException({
         errorFromExceptionValue: failure,
         errorMessageOrigin: 'ON_CANCEL_APPOINTMENT_ERROR',
