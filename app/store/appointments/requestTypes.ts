@@ -18,10 +18,17 @@ export interface BookedService extends Partial<ServiceForEdition> {
   badges?: { name: string; color: string }[];
 }
 
+/** Weekly on the weekday of the start as long as no days are chosen. A new series has no `onConflict`. */
+export type SeriesSettings = Omit<RecurrentSettings, 'onConflict'> &
+  Partial<Pick<RecurrentSettings, 'onConflict'>>;
+
 /** What the appointment form holds: its choices and, for an edit, all that was loaded. */
 export interface AppointmentFormValues
   extends Partial<
-    Omit<AppointmentForEdition, 'patient' | 'services' | 'notifications' | 'startDateTime'>
+    Omit<
+      AppointmentForEdition,
+      'patient' | 'services' | 'notifications' | 'startDateTime' | 'recurrentSettings'
+    >
   > {
   startDateTime: Date | string;
   /** Absent until one is chosen, as the schedule. */
@@ -37,7 +44,7 @@ export interface AppointmentFormValues
   voucherId?: number | null;
   voucherTypeId?: number | null;
   /** Null for an appointment that doesn't repeat. */
-  recurrentSettings?: RecurrentSettings | null;
+  recurrentSettings?: SeriesSettings | null;
   notifications?: Partial<AppointmentNotifications> | null;
 }
 

@@ -8,14 +8,13 @@ import { RadioField } from '@/components/inputs/RadioField';
 import { TextField } from '@/components/inputs/TextField';
 import { Modal } from '@/components/modal/Modal';
 import { ModalHeader } from '@/components/modal/ModalHeader';
-import { addMonth, endOfDay, getDateFormat, now, parse } from '@/core/dates';
+import { getDateFormat, parse } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { QvLink } from '@/design-system/QvLink';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 
-import { toRequestTime } from '../times';
-import { DEFAULT_REPETITIONS, readRepetitions } from './recurrence';
+import { DEFAULT_REPETITIONS, getUsualEnd, readRepetitions, toLastMoment } from './recurrence';
 
 interface End {
   endAfter: number | null;
@@ -23,11 +22,13 @@ interface End {
 }
 
 interface EndFieldProps extends End {
+  /** Of the first visit. */
+  start: Date | string;
   onChange: (end: End) => void;
 }
 
 /** When the series ends: on a date, or after a number of visits. */
-export function EndField({ endAfter, endOn, onChange }: EndFieldProps) {
+export function EndField({ start, endAfter, endOn, onChange }: EndFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
@@ -45,6 +46,7 @@ export function EndField({ endAfter, endOn, onChange }: EndFieldProps) {
       </InputButton>
       <Modal responsive visible={isOpen} onRequestClose={close}>
         <EndChoice
+          start={start}
           endAfter={endAfter}
           endOn={endOn}
           onClose={close}
@@ -59,6 +61,7 @@ export function EndField({ endAfter, endOn, onChange }: EndFieldProps) {
 }
 
 function EndChoice({
+  start,
   endAfter,
   endOn,
   onChange,
@@ -68,11 +71,10 @@ function EndChoice({
   const [repetitions, setRepetitions] = useState<number | undefined>(
     endAfter ?? DEFAULT_REPETITIONS,
   );
-  const [date, setDate] = useState(() => (endOn ? parse(endOn) : addMonth(now(), 1)));
+  const [date, setDate] = useState(() => (endOn ? parse(endOn) : getUsualEnd(start)));
 
   function save() {
-    // The last day belongs to the series, at whatever hour its visit is.
-    if (isByDate) onChange({ endAfter: null, endOn: toRequestTime(endOfDay(date)) });
+    if (isByDate) onChange({ endAfter: null, endOn: toLastMoment(date) });
     else if (repetitions) onChange({ endAfter: repetitions, endOn: null });
   }
 
@@ -119,7 +121,7 @@ function EndChoice({
           <DateInput
             label={loc.t('day_period')}
             date={date}
-            minimumDate={now()}
+            minimumDate={parse(start)}
             onConfirm={setDate}
             testID="end-date"
           />

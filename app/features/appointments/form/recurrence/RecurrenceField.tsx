@@ -5,12 +5,12 @@ import { MultiSelect } from '@/components/inputs/select/MultiSelect';
 import { Select } from '@/components/inputs/select/Select';
 import { loc } from '@/core/localisation';
 import { QvText } from '@/design-system/QvText';
-import type { RecurrentSettings } from '@/store/appointments/editionTypes';
+import type { SeriesSettings } from '@/store/appointments/requestTypes';
 
 import { useAppointmentValues } from '../useAppointmentValues';
 import { EndField } from './EndField';
 import {
-  getDayBit,
+  followStart,
   getDayNames,
   getDaysText,
   RECURRENCE,
@@ -32,8 +32,9 @@ export function RecurrenceField() {
     'recurrentSettings',
     'startDateTime',
   );
-  const type = recurrentSettings?.recurrentType ?? RECURRENCE.never;
-  const change = (changes: Partial<RecurrentSettings>) =>
+  const series = recurrentSettings && followStart(recurrentSettings, startDateTime);
+  const type = series?.recurrentType ?? RECURRENCE.never;
+  const change = (changes: Partial<SeriesSettings>) =>
     recurrentSettings && write({ recurrentSettings: { ...recurrentSettings, ...changes } });
 
   return (
@@ -48,22 +49,21 @@ export function RecurrenceField() {
           ]}
           value={type}
           renderValue={drawName}
-          onChange={(next) =>
-            write({ recurrentSettings: withType(recurrentSettings, next, startDateTime) })
-          }
+          onChange={(next) => write({ recurrentSettings: withType(recurrentSettings, next) })}
           testID="recursivitySelector"
         />
       </FormRow>
-      {recurrentSettings && type !== RECURRENCE.never && (
+      {series && type !== RECURRENCE.never && (
         <View style={styles.details}>
           {type === RECURRENCE.weekly ? (
-            <Weekly settings={recurrentSettings} start={startDateTime} change={change} />
+            <Weekly settings={series} change={change} />
           ) : (
-            <Monthly settings={recurrentSettings} change={change} />
+            <Monthly settings={series} change={change} />
           )}
           <EndField
-            endAfter={recurrentSettings.endAfter}
-            endOn={recurrentSettings.endOn}
+            start={startDateTime}
+            endAfter={series.endAfter}
+            endOn={series.endOn}
             onChange={change}
           />
         </View>
@@ -73,8 +73,8 @@ export function RecurrenceField() {
 }
 
 interface DetailsProps {
-  settings: RecurrentSettings;
-  change: (changes: Partial<RecurrentSettings>) => void;
+  settings: SeriesSettings;
+  change: (changes: Partial<SeriesSettings>) => void;
 }
 
 const weeklyIntervals = [
@@ -84,7 +84,7 @@ const weeklyIntervals = [
   'mobile_repeat_every_4_weeks',
 ] as const;
 
-function Weekly({ settings, start, change }: DetailsProps & { start: Date | string }) {
+function Weekly({ settings, change }: DetailsProps) {
   return (
     <View testID="repeat-weekly-container">
       <FormRow>
@@ -101,7 +101,7 @@ function Weekly({ settings, start, change }: DetailsProps & { start: Date | stri
         <MultiSelect
           label={loc.t('mobile_select_which_days_are_repeated')}
           data={getDayNames()}
-          value={readDays(settings.repeatSettings ?? getDayBit(start))}
+          value={readDays(settings.repeatSettings ?? 0)}
           renderValue={(chosen) => <QvText>{getDaysText(chosen)}</QvText>}
           onSave={(chosen) => change({ repeatSettings: writeDays(chosen) })}
           testID="recursivity-options-repeat-days-multiselect"

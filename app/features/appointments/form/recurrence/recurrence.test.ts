@@ -1,6 +1,8 @@
 import { loadCulture } from '@/core/localisation';
+import type { SeriesSettings } from '@/store/appointments/requestTypes';
 
 import {
+  followStart,
   getDayBit,
   getDaysText,
   readDays,
@@ -26,22 +28,35 @@ test('the days of a series are one bit each, from Sunday on', async () => {
 });
 
 test('another kind of series starts afresh but ends when the last one did', () => {
-  expect(withType(undefined, 2, WEDNESDAY)).toMatchObject({
-    interval: 1,
-    repeatSettings: 8,
-    endAfter: 10,
-    endOn: null,
-  });
   const monthly = { interval: 3, repeatSettings: 2, endAfter: null, endOn: '2027-03-01T10:00:00' };
-  expect(withType({ ...monthly, recurrentType: 3, onConflict: 1 }, 2, WEDNESDAY)).toEqual({
+  expect(withType({ ...monthly, recurrentType: 3, onConflict: 1 }, 2)).toEqual({
     interval: 1,
-    repeatSettings: 8,
+    repeatSettings: null,
     recurrentType: 2,
     endAfter: null,
     endOn: '2027-03-01T10:00',
     onConflict: 1,
   });
-  expect(withType(undefined, -1, WEDNESDAY)).toBeNull();
+  expect(withType(undefined, -1)).toBeNull();
+});
+
+const SUNDAY = '2027-02-28T10:00:00';
+const FIRST_OF_MARCH = '2027-03-01T23:59';
+
+test.each([
+  ['days that nobody has chosen', {}, { repeatSettings: 1, endAfter: 10, endOn: null }],
+  ['chosen days stay', { repeatSettings: 42 }, { repeatSettings: 42 }],
+  ['an end after the start stays', { endOn: FIRST_OF_MARCH }, { endOn: FIRST_OF_MARCH }],
+  ['an end before it', { endOn: '2027-02-01T23:59' }, { endOn: '2027-03-28T23:59' }],
+  [
+    'what was agreed for an existing series stays',
+    { onConflict: null, repeatSettings: 8, endOn: '2027-02-01T23:59' },
+    { repeatSettings: 8, endOn: '2027-02-01T23:59' },
+  ],
+])('a series follows its start: %s', (_, settings, expected) => {
+  const weekly = withType(undefined, 2) as SeriesSettings;
+  expect(weekly).not.toHaveProperty('onConflict');
+  expect(followStart({ ...weekly, ...settings }, SUNDAY)).toMatchObject(expected);
 });
 
 test('the number of repetitions stays within its bounds while it is typed', () => {

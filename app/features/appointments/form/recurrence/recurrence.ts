@@ -1,6 +1,6 @@
-import { getIsoWeek } from '@/core/dates';
+import { addMonth, endOfDay, getIsoWeek, isBefore } from '@/core/dates';
 import { loc } from '@/core/localisation';
-import type { RecurrentSettings } from '@/store/appointments/editionTypes';
+import type { SeriesSettings } from '@/store/appointments/requestTypes';
 
 import { toRequestTime } from '../times';
 
@@ -44,20 +44,36 @@ export function getDaysText(chosen: Readonly<Record<string, boolean>>) {
 
 /** Each choice of a kind starts afresh, but for the end of the series. */
 export function withType(
-  settings: RecurrentSettings | null | undefined,
+  settings: SeriesSettings | null | undefined,
   recurrentType: number,
-  start: Date | string,
-): RecurrentSettings | null {
+): SeriesSettings | null {
   if (recurrentType === RECURRENCE.never) return null;
   const endOn = settings?.endOn ? toRequestTime(settings.endOn) : null;
   return {
-    onConflict: null,
     ...settings,
     interval: 1,
-    repeatSettings: recurrentType === RECURRENCE.weekly ? getDayBit(start) : ON_WEEKDAY,
+    repeatSettings: recurrentType === RECURRENCE.weekly ? null : ON_WEEKDAY,
     recurrentType,
     endAfter: endOn ? null : (settings?.endAfter ?? DEFAULT_REPETITIONS),
     endOn,
+  };
+}
+
+export const getUsualEnd = (start: Date | string) => addMonth(start, 1);
+
+/** The last day belongs to the series, at whatever hour its visit is. */
+export const toLastMoment = (day: Date | string) => toRequestTime(endOfDay(day));
+
+/** What nobody has chosen follows the start, as does the end of a new series that would lie before it. */
+export function followStart(settings: SeriesSettings, start: Date | string): SeriesSettings {
+  const { recurrentType, repeatSettings, endOn, onConflict } = settings;
+  const usualDays = recurrentType === RECURRENCE.weekly ? getDayBit(start) : null;
+  const isNew = onConflict === undefined;
+  const isOver = isNew && endOn && isBefore(endOn, start);
+  return {
+    ...settings,
+    repeatSettings: repeatSettings ?? usualDays,
+    endOn: isOver ? toLastMoment(getUsualEnd(start)) : endOn,
   };
 }
 

@@ -20,6 +20,7 @@ import type { AppointmentFormValues, AppointmentRequest } from '@/store/appointm
 
 import type { LoadedFormProps } from '../AppointmentForm';
 import { getInitialValues } from '../initialValues';
+import { followStart } from '../recurrence/recurrence';
 import type { SameTime } from '../schedule/SameTimePanel';
 import { getCalendarDate, toRequestTime } from '../times';
 import { bookVisit, type SentVisit } from './bookVisit';
@@ -62,10 +63,12 @@ export function useSaveAppointment(props: LoadedFormProps) {
 
   function toRequest(values: AppointmentFormValues) {
     const { movedTo, ...given } = answers.current;
+    const { recurrentSettings, startDateTime } = values;
     return {
       ...values,
       ...given,
-      startDateTime: toRequestTime(values.startDateTime),
+      recurrentSettings: recurrentSettings && followStart(recurrentSettings, startDateTime),
+      startDateTime: toRequestTime(startDateTime),
     } as AppointmentRequest;
   }
 
