@@ -35,6 +35,8 @@ export interface QvLinkProps extends Omit<TouchableProps, 'style'> {
   hasPadding?: boolean;
   textProps?: RobotoProps;
   iconProps?: Partial<ComponentProps<typeof QvIcon>>;
+  /** While it is disabled: says what is missing. */
+  onPressDisabled?: () => void;
 }
 
 export function QvLink({
@@ -48,6 +50,8 @@ export function QvLink({
   textProps,
   iconProps,
   children,
+  onPress,
+  onPressDisabled,
   ...rest
 }: QvLinkProps) {
   const emphases = variantStyleMap[variant] ?? variantStyleMap.primary;
@@ -59,7 +63,9 @@ export function QvLink({
       accessibilityLabel={isString(children) ? children : undefined}
       hitSlop={inline ? { top: 10, bottom: 10 } : undefined}
       {...rest}
-      disabled={disabled}
+      onPress={disabled ? onPressDisabled : onPress}
+      disabled={disabled && !onPressDisabled}
+      aria-disabled={disabled === true}
       style={[styles.link, disabled && styles.disabled]}
     >
       <View style={[styles.row, !inline && styles.block]}>

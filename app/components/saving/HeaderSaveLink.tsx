@@ -5,17 +5,18 @@ import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '../QvSpinner';
 
 type HeaderSaveLinkProps = Pick<
   QvLinkProps,
-  'onPress' | 'disabled' | 'testID' | 'accessibilityLabel'
+  'onPress' | 'disabled' | 'onPressDisabled' | 'testID' | 'accessibilityLabel'
 > & {
   isSaving: boolean;
+  text?: string;
 };
 
 /** For the header of a form: a spinner takes its place while the form is being saved. */
-export const HeaderSaveLink = ({ isSaving, ...link }: HeaderSaveLinkProps) =>
+export const HeaderSaveLink = ({ isSaving, text, ...link }: HeaderSaveLinkProps) =>
   isSaving ? (
     <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />
   ) : (
     <QvLink emphasis="medium" {...link}>
-      {loc.t('save_generic')}
+      {text ?? loc.t('save_generic')}
     </QvLink>
   );

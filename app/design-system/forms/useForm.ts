@@ -50,12 +50,15 @@ function validateWith<Values extends FieldValues>(
   };
 }
 
-/** What the server has refused; each message goes when its field changes. */
+/** The kind of an error that no check of the form has found. */
+export const SET_ERROR = 'server';
+
+/** What is missing, or what the server has refused; each message goes when its field changes. */
 export function setErrors<Values extends FieldValues>(
   { setError }: Pick<UseFormReturn<Values>, 'setError'>,
   messages: Partial<Record<Path<Values>, string>>,
 ) {
   for (const [name, message] of Object.entries(messages)) {
-    setError(name as Path<Values>, { type: 'server', message: message as string });
+    setError(name as Path<Values>, { type: SET_ERROR, message: message as string });
   }
 }

@@ -1,14 +1,11 @@
 import { useFormContext } from 'react-hook-form';
-import { View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
-import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
+import { HeaderSaveLink } from '@/components/saving/HeaderSaveLink';
 import { loc } from '@/core/localisation';
 import { useIsSaving, useSubmit } from '@/design-system/forms/Form';
 import { setErrors } from '@/design-system/forms/useForm';
 import { useValues } from '@/design-system/forms/useValues';
-import { QvLink } from '@/design-system/QvLink';
-import { Touchable } from '@/design-system/Touchable';
 
 import { listMissing, type Need, type PatientValues } from './patientValues';
 
@@ -20,10 +17,8 @@ interface SavePatientLinkProps {
 export function SavePatientLink({ isEditing, needs }: SavePatientLinkProps) {
   const { values } = useValues<PatientValues>();
   const submit = useSubmit();
-  const isSaving = useIsSaving();
   const form = useFormContext<PatientValues>();
   const missing = listMissing(values, needs);
-  const isDisabled = missing.length > 0;
 
   /** At the fields. */
   function tellMissing() {
@@ -42,22 +37,14 @@ export function SavePatientLink({ isEditing, needs }: SavePatientLinkProps) {
     });
   }
 
-  if (isSaving) {
-    return <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />;
-  }
-  const text = loc.t(isEditing ? 'guardar' : 'create_mobile');
   return (
-    <Touchable
-      onPress={isDisabled ? tellMissing : submit}
-      aria-disabled={isDisabled}
-      accessibilityLabel={text}
+    <HeaderSaveLink
+      text={loc.t(isEditing ? 'guardar' : 'create_mobile')}
+      isSaving={useIsSaving()}
+      disabled={missing.length > 0}
+      onPress={submit}
+      onPressDisabled={tellMissing}
       testID="save-patient"
-    >
-      <View pointerEvents="none" aria-hidden>
-        <QvLink emphasis="medium" disabled={isDisabled}>
-          {text}
-        </QvLink>
-      </View>
-    </Touchable>
+    />
   );
 }

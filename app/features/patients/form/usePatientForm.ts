@@ -18,6 +18,7 @@ import { PHONE_NUMBER, UPDATE_PATIENT } from '@/store/patients/mutations';
 import type { Patient } from '@/store/patients/types';
 
 import { showNewPatientSheetAtom } from '../../startGuide/shared/atoms';
+import { findEmailFault } from '../shared/findEmailFault';
 import { withOthersOfPatient } from '../shared/othersOfPatient';
 import { nameMissing } from '../shared/PatientMissing';
 import { refreshPatient } from '../shared/refreshPatient';
@@ -43,6 +44,8 @@ const newPatient = ({ isAppointmentForm, scheduleId }: PatientFormParams) =>
 const getOrigin = ({ isAppointmentForm = false }: PatientFormParams) =>
   isAppointmentForm ? PATIENT_CREATED_FROM.ADMIN_BOOKING : PATIENT_CREATED_FROM.MANUAL_IMPORT;
 
+const validate = ({ email }: PatientValues) => ({ email: findEmailFault(email) });
+
 /** Changes the basic data of a patient. */
 export function useEditedPatient(params: PatientFormParams, patient: Patient) {
   const { isAppointmentForm = false, scheduleId, onPressPatient } = params;
@@ -55,6 +58,7 @@ export function useEditedPatient(params: PatientFormParams, patient: Patient) {
     about: patientForm(id),
     place: { screenId: SCREEN_KEY_PATIENT_EDIT, params },
     start: readValues(patient),
+    validate,
     async send(values, attempt) {
       await refuseWrongPhone(values.phone);
       // The server takes the whole record: the rest of it goes back as others have left it.
@@ -123,6 +127,7 @@ export function useNewPatient(params: PatientFormParams, isSomebodyElse = false)
     },
     start: readValues(),
     isNew: true,
+    validate,
     send,
     onSaved: (id) =>
       leadOn(() => {

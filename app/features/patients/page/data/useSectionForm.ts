@@ -10,7 +10,7 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 import { UPDATE_PATIENT_DATA } from '@/store/patients/mutations';
 import type { Patient } from '@/store/patients/types';
-
+import { findEmailFault } from '../../shared/findEmailFault';
 import { withOthersOfPatient } from '../../shared/othersOfPatient';
 import { nameMissing } from '../../shared/PatientMissing';
 import { refreshPatient } from '../../shared/refreshPatient';
@@ -33,9 +33,7 @@ export function useSectionForm(patient: Patient, { sectionId }: SectionParams) {
   function findFault({ type, id, isRequired }: DataField, values: FormValues) {
     const value = values[id];
     if (isRequired && !value) return loc.t('field_required_generic');
-    if (type === 'email' && value && !String(value).includes('@')) {
-      return loc.t('forgot_password_error_invalid_email_address');
-    }
+    if (type === 'email') return findEmailFault(value);
     return type === 'phone' && isWrong(value) ? loc.t('phone_invalid') : undefined;
   }
 
