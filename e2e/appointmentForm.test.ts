@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda } from './support/app';
+import { openAgenda, openApp, signIn } from './support/app';
 import { backend } from './support/backend';
 import { seeBounce } from './support/bounce';
 
@@ -143,4 +143,37 @@ test('who edits a visit that was cancelled meanwhile is told so, and then sees i
   expect(await backend.sentTo(APPOINTMENTS)).toEqual([]);
   await page.goBack();
   await page.getByText('Visit cancelled').waitFor();
+});
+
+test("a secretary who edits another doctor's visit changes neither its calendar nor its channel", async () => {
+  // It is paid online, and by a channel that the calendar no longer offers.
+  const visit = { scheduleId: 15, channel: 4, services: [{ id: 25, duration: 20, price: 50 }] };
+  await backend.change({ appointments: { 5005: visit }, schedules: { 15: { channels: [1, 5] } } });
+  const page = await openApp();
+  await signIn(page, 'secretary@example.com', 'Dr. Elena');
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  await backend.openPush({ type: 'new-event-alert', eventId: '5005' });
+  await page.getByTestId('edit-button').click();
+  await page.getByTestId('appointment-comments').fill('Typed with care');
+  await page.getByText("Why can't I edit some of the fields?").waitFor();
+  await page.getByTestId('SaveButton').click();
+  await page.getByTestId('form-container').waitFor({ state: 'detached' });
+  expect(await backend.sentTo(APPOINTMENTS)).toMatchObject([
+    { body: { scheduleId: 15, communicationChannelId: 4, comments: 'Typed with care' } },
+  ]);
+});
+
+test('a form says what is missing, and what it could not find out', async () => {
+  await backend.answerAlways({ path: '/api/schedules-overlaps', status: 500, body: {} });
+  const page = await openAgenda();
+  await page.getByTestId('add-button').click();
+  await page.getByTestId('add-appointment').click();
+  // The browser tests' own wait for a link that isn't disabled would never end.
+  await page.getByTestId('SaveButton').click({ force: true });
+  await page.getByText('This field is mandatory').waitFor();
+  const failure = page.getByText('Other visits at this time');
+  await failure.waitFor();
+  await backend.answerTruly();
+  await page.getByText('Try again', { exact: true }).click();
+  await failure.waitFor({ state: 'detached' });
 });

@@ -57,12 +57,13 @@ function readVoucher({ data }: Call, value: unknown, patientId: number, before: 
 
 function readServices({ data }: Call, value: unknown) {
   const services = list(value, 'services').map((entry) => {
-    const { id, duration, price } = fields(entry, 'id');
+    const { id, duration, price, insuranceId } = fields(entry, 'id');
     const service = find(data.services, id, 'Service');
     return {
       id: service.id,
       duration: integer(duration ?? service.duration, 'duration'),
       price: Number(price ?? service.price),
+      insuranceId: insuranceId ? find(data.insurances, insuranceId, 'Insurance').id : null,
     };
   });
   if (!services.length) throw badRequest('Required: services');

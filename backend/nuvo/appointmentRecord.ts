@@ -133,14 +133,14 @@ export function editionRecord(call: Call, visit: Appointment) {
     videoConsultation: null,
     checkIn: visit.checkInId ? { id: visit.checkInId, sent: true } : null,
     invoices: [],
-    services: visit.services.map(({ id, duration, price }) => ({
+    services: visit.services.map(({ id, duration, price, insuranceId = null }) => ({
       id,
       name: data.services[id]?.name,
       duration,
       price,
-      insuranceId: null,
+      insuranceId,
       hasVoucher: voucher?.serviceId === id,
-      selfPayer: true,
+      selfPayer: insuranceId === null,
     })),
     noShowProtection: visit.noShowProtection,
     cancellationSettings: null,

@@ -56,6 +56,13 @@ test('an edit changes what the form holds and nothing else, in a whole series to
   ]);
 });
 
+test('a service on an insurance stays on it', async () => {
+  const services = [{ id: 22, duration: 15, price: 0, insuranceId: 1 }];
+  const { id } = (await api('/api/V3/appointments', { body: { ...visit, services } })).answer;
+  const { answer } = await api(`/api/appointments/${id}/for-edition`);
+  expect(answer.services).toMatchObject([{ ...services[0], selfPayer: false }]);
+});
+
 test('a room is busy for others, not for its own visit', async () => {
   const { id } = (await api('/api/V3/appointments', { body: { ...visit, roomId: 71 } })).answer;
   const free = async (eventId: unknown) => {

@@ -1,16 +1,21 @@
 import { CHANNEL_MAPPING, CHANNEL_MAPPING_KEYS } from '@/core/appointmentStatus';
 
 interface Offer {
-  /** What the schedule offers, in its order. */
-  channelIds?: readonly number[] | null;
+  schedule?: { isVirtual: boolean | null; channels: readonly number[] | null };
   patientPhone?: string | null;
+  /** That of an existing visit stays, whatever the schedule offers by now. */
+  ownChannel?: number | null;
 }
 
-/** The channels on which this patient can be reached. */
-export const getOfferedChannels = ({ channelIds, patientPhone }: Offer) =>
-  (channelIds ?? [])
-    .flatMap((channelId) => CHANNEL_MAPPING.filter(({ id }) => id === channelId))
-    .filter(({ id }) => id !== CHANNEL_MAPPING_KEYS.phone || patientPhone);
+/** The channels of an online visit on which this patient can be reached, in the schedule's order. */
+export function getOfferedChannels({ schedule, patientPhone, ownChannel }: Offer) {
+  if (!schedule?.isVirtual) return [];
+  const offered = (schedule.channels ?? []).filter(
+    (id) => id !== CHANNEL_MAPPING_KEYS.phone || patientPhone,
+  );
+  const ids = new Set([...offered, ...(ownChannel ? [ownChannel] : [])]);
+  return [...ids].flatMap((channelId) => CHANNEL_MAPPING.filter(({ id }) => id === channelId));
+}
 
 const findChannel = (channelId: number) => CHANNEL_MAPPING.find(({ id }) => id === channelId);
 

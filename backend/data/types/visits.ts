@@ -14,7 +14,8 @@ export interface Appointment {
   id: number;
   scheduleId: number;
   patientId: number;
-  services: { id: number; duration: number; price: number }[];
+  /** Those on an insurance name it. */
+  services: { id: number; duration: number; price: number; insuranceId?: number | null }[];
   start: string;
   end: string;
   createdAt: string;

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
 import { SHEETS_IDS } from '@/components/sheets/ids';
@@ -31,15 +33,15 @@ export function AppointmentForm(params: FormParams) {
 
 function FetchedForm({ params }: { params: FormParams }) {
   const { appointmentId } = params;
-  const schedules = useBookableSchedules();
   const appointment = useFetched(GET_APPOINTMENT_FOR_EDITION, {
     variables: { id: appointmentId ?? 0 },
     skip: !appointmentId,
     select: (data) => data.AppointmentForEdition,
   });
 
-  const awaited = appointmentId && !appointment.data ? appointment : schedules;
-  if (!awaited.data || !schedules.data) {
+  const { schedules, ...bookable } = useBookableSchedules(appointment.data?.schedule?.id);
+  const awaited = appointmentId && !appointment.data ? appointment : bookable.awaited;
+  if (awaited) {
     return (
       <Background>
         <AppointmentFormHeader isEditing={Boolean(appointmentId)}>
@@ -51,7 +53,7 @@ function FetchedForm({ params }: { params: FormParams }) {
       </Background>
     );
   }
-  return <LoadedForm params={params} schedules={schedules.data} appointment={appointment.data} />;
+  return <LoadedForm params={params} schedules={schedules} appointment={appointment.data} />;
 }
 
 export interface LoadedFormProps {
@@ -67,6 +69,7 @@ const GUIDE_DELAY = 1300;
 function LoadedForm(props: LoadedFormProps) {
   const saving = useSaveAppointment(props);
   const { form, isRestored, submit } = saving;
+  const [showsMissing, setShowsMissing] = useState(false);
 
   useOnMount(() => {
     if (!props.params.showCreateVisitGuide || isRestored) return;
@@ -77,9 +80,9 @@ function LoadedForm(props: LoadedFormProps) {
     <Background testID="form-container">
       <Form form={form} onSubmit={submit}>
         <AppointmentFormHeader isEditing={Boolean(props.appointment)}>
-          <SaveLink />
+          <SaveLink onMissing={() => setShowsMissing(true)} />
         </AppointmentFormHeader>
-        <Sections {...props} onSameTimeFound={saving.noteSameTime} />
+        <Sections {...props} showsMissing={showsMissing} onSameTimeFound={saving.noteSameTime} />
         {props.appointment && (
           <SaveQuestions appointmentId={props.appointment.id} saving={saving} />
         )}

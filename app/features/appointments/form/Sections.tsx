@@ -30,11 +30,13 @@ import { useAppointmentValues } from './useAppointmentValues';
 import { VoucherField } from './vouchers/VoucherField';
 
 interface SectionsProps extends LoadedFormProps {
+  /** Once the user has tried to save an incomplete form. */
+  showsMissing: boolean;
   onSameTimeFound: (sameTime: SameTime) => void;
 }
 
 /** The form's cards. They stay while it is saved, so that a failure finds every choice in its place. */
-export function Sections({ params, schedules, onSameTimeFound }: SectionsProps) {
+export function Sections({ params, schedules, showsMissing, onSameTimeFound }: SectionsProps) {
   const { scheduleId, isEditing, startDateTime, services } = useAppointmentValues(
     'scheduleId',
     'isEditing',
@@ -59,6 +61,7 @@ export function Sections({ params, schedules, onSameTimeFound }: SectionsProps) 
       <ListSectionHeader>{loc.t('detalles_del_paciente')}</ListSectionHeader>
       <View style={styles.card}>
         <PatientField
+          showsMissing={showsMissing}
           scheduleFacilityId={schedule?.facilityId ?? undefined}
           returnToForm={() => popToScreen(SCREEN_KEY_APPOINTMENT_FORM, params)}
         />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
+import { FailedPart } from '@/components/fetched/FailedPart';
 import { loc } from '@/core/localisation';
 import { getPatientFullName } from '@/core/utils/texts';
 import { palette } from '@/design-system/palette';
@@ -29,8 +30,11 @@ interface PatientItemProps {
 /** The patient, with what they have told before the visit. */
 export function PatientItem({ appointment, navigateToPatientDisabled }: PatientItemProps) {
   const { id, patient, checkinId } = appointment;
-  const answers = useBookingAnswers(id);
+  const { answers, isFailed, refetch } = useBookingAnswers(id);
   const hasAnswers = patient !== null && answers.length > 0;
+  const answersText = loc.t('mobile_questions_answer_link', {
+    patientName: patient ? getPatientFullName(patient) : '',
+  });
   const canBeWrittenTo = useShowSendMessage(patient);
   const canBeOpened = patient && !patient.deleted && !navigateToPatientDisabled;
 
@@ -64,7 +68,7 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
       >
         <PatientPanel patient={patient} />
       </DetailsItem>
-      {(canBeWrittenTo || Boolean(checkinId) || hasAnswers) && (
+      {(canBeWrittenTo || Boolean(checkinId) || hasAnswers || isFailed) && (
         <View style={styles.links}>
           {canBeWrittenTo && <SelectMessageTemplate type="link" appointment={appointment} />}
           {checkinId ? <CheckInReportLink checkinId={checkinId} patient={patient} /> : null}
@@ -76,9 +80,10 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
               onPress={openAnswers}
               testID="patient-answers-link"
             >
-              {loc.t('mobile_questions_answer_link', { patientName: getPatientFullName(patient) })}
+              {answersText}
             </QvLink>
           )}
+          {isFailed && <FailedPart name={answersText} refetch={refetch} />}
         </View>
       )}
     </>

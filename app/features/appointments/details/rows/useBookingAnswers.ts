@@ -31,9 +31,10 @@ const GET_BOOKING_ANSWERS = gql`
 export function useBookingAnswers(bookingId: number) {
   const { isPublicPractitioner } = usePublicPractitioner();
   const hasQuestions = useUnleashFeatureToggle(UNLEASH_REGISTRY.BookingRulesQuestions);
-  const { data } = useQuery(GET_BOOKING_ANSWERS, {
+  const { data, error, refetch } = useQuery(GET_BOOKING_ANSWERS, {
     variables: { bookingId },
     skip: !isPublicPractitioner && !hasQuestions,
   });
-  return data?.bookingAnswers?.answers ?? [];
+  const answers = data?.bookingAnswers?.answers ?? [];
+  return { answers, isFailed: Boolean(error) && !data, refetch };
 }

@@ -10,6 +10,7 @@ import {
 import { useQuery } from '@/store';
 import type { AppointmentFormValues } from '@/store/appointments/requestTypes';
 import { GET_PATIENT_SINGLE } from '@/store/patients/queries';
+import type { Patient } from '@/store/patients/types';
 
 import { noVoucher } from '../noVoucher';
 import { useAppointmentValues } from '../useAppointmentValues';
@@ -27,7 +28,7 @@ export function usePatientField({ scheduleFacilityId, returnToForm }: PatientFie
     'scheduleId',
     'isEditing',
   );
-  const { data, loading, refetch } = useQuery(GET_PATIENT_SINGLE, {
+  const { data, loading, error, refetch } = useQuery(GET_PATIENT_SINGLE, {
     variables: { id: patientId ?? 0 },
     skip: !patientId,
   });
@@ -71,17 +72,24 @@ export function usePatientField({ scheduleFacilityId, returnToForm }: PatientFie
   return {
     patient: patient && { ...patient, lines: listContactLines(patient) },
     isLoading: loading && !patient,
+    isFailed: Boolean(error) && !patient,
+    refetch,
     isEditing,
     pick,
     edit,
   };
 }
 
+/** An edited visit's own record of its patient names the insurance in another place. */
+function getInsuranceName(patient: NonNullable<AppointmentFormValues['patient']>) {
+  if ('insurance' in patient) return patient.insurance?.name;
+  const { hasInsurance, insurances } = patient as Patient;
+  return hasInsurance ? (insurances as { name?: string } | null)?.name : undefined;
+}
+
 function listContactLines(patient: NonNullable<AppointmentFormValues['patient']>) {
   const { phone, email } = patient;
-  const hasInsurance = 'hasInsurance' in patient && patient.hasInsurance;
-  if (!phone && !email && !hasInsurance) return [loc.t('mobile_no_contact_information')];
-  const insurance = 'insurances' in patient ? (patient.insurances as { name?: string }) : undefined;
-  const insuranceText = (hasInsurance && insurance?.name) || loc.t('sin_aseguradora');
-  return [phone, email, insuranceText].filter((line): line is string => Boolean(line));
+  const insurance = getInsuranceName(patient);
+  if (!phone && !email && !insurance) return [loc.t('mobile_no_contact_information')];
+  return [phone, email, insurance ?? loc.t('sin_aseguradora')].filter((line) => line);
 }

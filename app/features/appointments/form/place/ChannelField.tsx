@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { FormRow } from '@/components/inputs/FormRow';
@@ -19,22 +20,25 @@ import { VideoInfo } from './VideoInfo';
 
 /** How an online visit is held; nothing for one in a place. */
 export function ChannelField({ schedule }: { schedule?: ScheduleForBooking }) {
-  const { communicationChannelId, patient, write, propose } = useAppointmentValues(
-    'communicationChannelId',
-    'patient',
-  );
-  const isVirtual = schedule?.isVirtual === true;
-  const channels = isVirtual
-    ? getOfferedChannels({ channelIds: schedule.channels, patientPhone: patient?.phone })
-    : [];
+  const { communicationChannelId, isEditing, scheduleId, patient, write, propose } =
+    useAppointmentValues('communicationChannelId', 'isEditing', 'scheduleId', 'patient');
+  const [before] = useState({ scheduleId, communicationChannelId });
+  const isAsBefore = isEditing && scheduleId === before.scheduleId;
+  const channels = getOfferedChannels({
+    schedule,
+    patientPhone: patient?.phone,
+    ownChannel: isAsBefore ? before.communicationChannelId : undefined,
+  });
   const [first] = channels;
   const isOffered = channels.some(({ id }) => id === communicationChannelId);
 
   useOnChange(`${schedule?.id} ${channels.map(({ id }) => id)} ${communicationChannelId}`, () => {
-    if (first && !isOffered) propose({ communicationChannelId: first.id });
+    // Nobody agreed to hold an existing visit in another way.
+    const usual = isAsBefore ? before.communicationChannelId : first?.id;
+    if (usual && !isOffered) propose({ communicationChannelId: usual });
   });
 
-  if (!isVirtual) return null;
+  if (!schedule?.isVirtual) return null;
   if (!first) return <NoChannel scheduleId={schedule.id} />;
   return (
     <>

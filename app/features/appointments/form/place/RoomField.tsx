@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { FailedPart } from '@/components/fetched/FailedPart';
 import { FormRow } from '@/components/inputs/FormRow';
 import { Select } from '@/components/inputs/select/Select';
 import { loc } from '@/core/localisation';
@@ -21,7 +22,7 @@ interface RoomFieldProps {
 export function RoomField({ start, end }: RoomFieldProps) {
   const { id, scheduleId, roomId, write } = useAppointmentValues('id', 'scheduleId', 'roomId');
   const isSkipped = !scheduleId || !end;
-  const { data, loading } = useQuery(GET_AVAILABLE_ROOMS, {
+  const { data, loading, error, refetch } = useQuery(GET_AVAILABLE_ROOMS, {
     variables: { scheduleId: scheduleId ?? 0, start, end: end ?? '', appointmentId: id },
     skip: isSkipped,
   });
@@ -30,6 +31,13 @@ export function RoomField({ start, end }: RoomFieldProps) {
   const rooms = data?.roomsList ?? (loading || isSkipped ? last : noRooms);
   if (rooms !== last) setLast(rooms);
 
+  if (error && !data) {
+    return (
+      <FormRow>
+        <FailedPart name={loc.t('rooms_create_appointment_room_title')} refetch={refetch} />
+      </FormRow>
+    );
+  }
   const options = listRooms(rooms);
   if (options.length === 0) return null;
   return (

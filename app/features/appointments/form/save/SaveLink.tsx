@@ -12,7 +12,12 @@ const Save = (props: ComponentProps<typeof HeaderSaveLink>) => (
 /** Until there is a form. */
 export const WaitingSaveLink = () => <Save isSaving={false} disabled onPress={() => {}} />;
 
-export function SaveLink() {
+interface SaveLinkProps {
+  /** Pressed before the form is complete. */
+  onMissing: () => void;
+}
+
+export function SaveLink({ onMissing }: SaveLinkProps) {
   const { patientId, patient, services, isEditing, notifications } = useAppointmentValues(
     'patientId',
     'patient',
@@ -25,5 +30,12 @@ export function SaveLink() {
   const isKnown = patientId !== undefined && patient?.id === patientId;
   const isSettled = isEditing || notifications?.notifyPatient !== undefined;
   const isComplete = services.length > 0 && isKnown && isSettled;
-  return <Save isSaving={useIsSaving()} disabled={!isComplete} onPress={submit} />;
+  return (
+    <Save
+      isSaving={useIsSaving()}
+      disabled={!isComplete}
+      onPress={submit}
+      onPressDisabled={onMissing}
+    />
+  );
 }

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FailedPart } from '@/components/fetched/FailedPart';
+import { FormRow } from '@/components/inputs/FormRow';
 import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { QvIcon } from '@/design-system/QvIcon';
@@ -39,7 +41,7 @@ export function SameTimePanel({ schedule, start, end, onFound }: SameTimePanelPr
     scheduleId: schedule?.id ?? 0,
     scheduleOwnerId: schedule?.userId ?? 0,
   };
-  const { data } = useQuery(GET_APPOINTMENTS_FOR_DATE_TIME, {
+  const { data, error, refetch } = useQuery(GET_APPOINTMENTS_FOR_DATE_TIME, {
     variables: question,
     skip: !schedule || !end || start === end,
   });
@@ -47,6 +49,13 @@ export function SameTimePanel({ schedule, start, end, onFound }: SameTimePanelPr
   useOnChange(data, () => {
     if (data) onFound({ question, visitIds: events.map((event) => event.id) });
   });
+  if (error && !data) {
+    return (
+      <FormRow>
+        <FailedPart name={loc.t('visits_at_same_time')} refetch={refetch} />
+      </FormRow>
+    );
+  }
   const others = events.filter(
     (event) => event.id !== id && event.scheduleId && event.appointmentType !== HIDDEN,
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FailedPart } from '@/components/fetched/FailedPart';
 import { FormRow } from '@/components/inputs/FormRow';
 import { Select } from '@/components/inputs/select/Select';
 import { SelectValueItem } from '@/components/inputs/select/SelectValueItem';
@@ -17,21 +18,11 @@ import { useServices } from './useServices';
 
 /** The visit's services, each with its duration. */
 export function ServicesField({ isPaidOnline }: { isPaidOnline: boolean }) {
-  const { chosen, available, isLoading, hasServices, retry, add, ...changes } = useServices();
+  const { chosen, available, isLoading, isFailed, refetch, hasServices, add, ...changes } =
+    useServices();
   const canAdd = available.length > 0;
 
-  if (!hasServices && retry) {
-    return (
-      <FormRow>
-        <AlertMessage
-          title={loc.t('mobile_app_doctors_general_error_message')}
-          buttonText={loc.t('try_again_generic')}
-          onPressButton={retry}
-        />
-      </FormRow>
-    );
-  }
-  if (!hasServices) {
+  if (!hasServices && !isFailed) {
     return (
       <FormRow>
         <AlertMessage
@@ -57,6 +48,11 @@ export function ServicesField({ isPaidOnline }: { isPaidOnline: boolean }) {
           index={index}
         />
       ))}
+      {isFailed && (
+        <FormRow>
+          <FailedPart name={loc.t('servicio')} refetch={refetch} />
+        </FormRow>
+      )}
       {canAdd && (
         <FormRow>
           <QvLink onPress={add} testID="add-service">

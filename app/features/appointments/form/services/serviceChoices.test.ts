@@ -1,6 +1,13 @@
 import type { BookableService } from '@/store/services/types';
 
-import { findDefault, getAvailable, hasOutlived, isOwnChoice, toChoices } from './serviceChoices';
+import {
+  findDefault,
+  getAvailable,
+  hasOutlived,
+  isProposed,
+  offerAgain,
+  toChoices,
+} from './serviceChoices';
 
 const service = (id: number, duration: number, more: Partial<BookableService> = {}) =>
   ({ id, name: `Service ${id}`, duration, price: 50, ...more }) as BookableService;
@@ -41,14 +48,26 @@ test.each([
   expect(findDefault(offered, insuranceId)?.id).toBe(expected);
 });
 
-test('another patient changes the proposed service, not the one that the user chose', () => {
-  const offered = choices([service(1, 30, { isDefault: true }), service(2, 45)], true);
-  const [first, second] = offered.map((choice) => [choice]);
-  const before = { offered };
-  expect(isOwnChoice(first ?? [], before, 7)).toBe(false);
-  expect(isOwnChoice(second ?? [], before, 7)).toBe(true);
-  const ofOther = choices([service(2, 45, { insuranceId: 3 })], true);
-  expect(isOwnChoice(ofOther, before, 7)).toBe(false);
+const privately = [service(1, 30, { isDefault: true }), service(2, 45)];
+const insured = service(2, 20, { insuranceId: 7 });
+
+test.each([
+  ['on the terms of the insurance', 45, [...privately, insured], [2, 20, 7]],
+  ['as it is where the insurance has none', 45, privately, [2, 45, undefined]],
+  ['with a duration of the user', 60, [...privately, insured], [2, 60, 7]],
+  ['unless the patient is not offered it', 45, [service(1, 30)], undefined],
+])('a chosen service outlives a change of the patient, %s', (_, duration, next, expected) => {
+  const before = { offered: choices(privately, true) };
+  const chosen = choices([service(2, duration)], true);
+  expect(isProposed(chosen, before)).toBe(false);
+  const now = { offered: choices(next, true), insuranceId: 7 };
+  const [own] = offerAgain(chosen, before, now);
+  expect(own && [own.id, own.duration, own.insuranceId]).toEqual(expected);
+});
+
+test('the service that the form has proposed gives way to the next proposal', () => {
+  const offered = choices(privately, true);
+  expect(isProposed(offered.slice(0, 1), { offered })).toBe(true);
 });
 
 test('a voucher goes with its service', () => {

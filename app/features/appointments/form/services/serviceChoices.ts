@@ -78,19 +78,28 @@ export const findNext = (available: readonly ServiceChoice[], insuranceId?: numb
   available.find((service) => insuranceId !== undefined && service.insuranceId === insuranceId) ??
   available[0];
 
-/** Whether the user chose the services. Those of another insurance can't stay in any case. */
-export function isOwnChoice(
-  chosen: readonly ServiceChoice[],
-  before: { offered: readonly ServiceChoice[]; insuranceId?: number },
-  insuranceId?: number,
-) {
-  const standard = findDefault(before.offered, before.insuranceId);
-  const isStandard = chosen.length === 1 && chosen[0]?.selectorId === standard?.selectorId;
-  const fits = chosen.every(
-    (service) => !service.insuranceId || service.insuranceId === insuranceId,
-  );
-  return !isStandard && fits;
+/** What a schedule offers to a patient. */
+export interface Offer {
+  offered: readonly ServiceChoice[];
+  insuranceId?: number;
 }
+
+/** Whether the form has chosen the services by itself. */
+export function isProposed(chosen: readonly ServiceChoice[], { offered, insuranceId }: Offer) {
+  const standard = findDefault(offered, insuranceId);
+  return chosen.length === 1 && chosen[0]?.selectorId === standard?.selectorId;
+}
+
+/** The same services as another patient gets them. A duration that the user has chosen stays. */
+export const offerAgain = (chosen: readonly ServiceChoice[], before: Offer, now: Offer) =>
+  chosen.flatMap((service) => {
+    const offers = now.offered.filter(({ id }) => id === service.id);
+    const offer =
+      offers.find(({ insuranceId }) => insuranceId && insuranceId === now.insuranceId) ?? offers[0];
+    if (!offer) return [];
+    const isAsOffered = before.offered.some(({ selectorId }) => selectorId === service.selectorId);
+    return isAsOffered ? offer : { ...offer, duration: service.duration };
+  });
 
 /** A voucher pays for one service: without that it has to go. */
 export const hasOutlived = (

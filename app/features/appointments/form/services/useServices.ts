@@ -14,7 +14,9 @@ import {
   findNext,
   getAvailable,
   hasOutlived,
-  isOwnChoice,
+  isProposed,
+  type Offer,
+  offerAgain,
   type ServiceChoice,
   toChoices,
 } from './serviceChoices';
@@ -50,15 +52,18 @@ export function useServices() {
   const choose = (next: readonly ServiceChoice[], change = write) =>
     change({ services: toChoices({ services: next, usesInsurances, offered }) });
 
-  const before = useRef({ offered, insuranceId });
+  const lastOffer = useRef<Offer>({ offered, insuranceId });
   const ids = offered.map(({ selectorId }) => selectorId).join();
   useOnChange(`${ids} ${insuranceId} ${chosen.length > 0}`, () => {
     const standard = findDefault(offered, insuranceId);
     if (!standard) return;
-    const isOtherInsurance = !isEditing && before.current.insuranceId !== insuranceId;
-    const follows = isOtherInsurance && !isOwnChoice(chosen, before.current, insuranceId);
-    if (chosen.length === 0 || follows) choose([standard], propose);
-    before.current = { offered, insuranceId };
+    const before = lastOffer.current;
+    const now = { offered, insuranceId };
+    lastOffer.current = now;
+    if (chosen.length > 0 && (isEditing || before.insuranceId === insuranceId)) return;
+    const own = isProposed(chosen, before) ? [] : offerAgain(chosen, before, now);
+    if (own.length > 0) choose(own);
+    else choose([standard], propose);
   });
 
   function add() {
@@ -90,8 +95,8 @@ export function useServices() {
     available,
     isLoading: loading && !data,
     hasServices: chosen.length > 0 || offered.length > 0 || loading,
-    /** Where the schedule's services couldn't be read. */
-    retry: error && (() => refetch().catch(() => undefined)),
+    isFailed: Boolean(error) && !data,
+    refetch,
     add,
     replace,
     changeDuration,

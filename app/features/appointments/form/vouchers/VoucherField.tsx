@@ -1,3 +1,4 @@
+import { FailedPart } from '@/components/fetched/FailedPart';
 import { FormRow } from '@/components/inputs/FormRow';
 import { Select } from '@/components/inputs/select/Select';
 import { SelectValueItem } from '@/components/inputs/select/SelectValueItem';
@@ -20,12 +21,13 @@ export function VoucherField() {
   );
   const { isVoucherEnabled = 'true' } = useGetDoctor().profile.userSettings ?? {};
   const isSkipped = !patientId || services.length === 0 || isVoucherEnabled !== 'true';
-  const { data } = useQuery(GET_VOUCHERS_FOR_BOOKING, {
+  const { data, error, refetch } = useQuery(GET_VOUCHERS_FOR_BOOKING, {
     variables: { input: { patientId: patientId ?? 0, serviceIds: services.map(({ id }) => id) } },
     skip: isSkipped,
   });
+  const isFailed = Boolean(error) && !data;
   const choices = listVouchers(appointmentVoucher, data?.vouchersForBooking ?? []);
-  if (choices.length === 0) return null;
+  if (choices.length === 0 && !isFailed) return null;
 
   function choose(id: number) {
     const chosen = choices.find((choice) => choice.id === id);
@@ -39,15 +41,20 @@ export function VoucherField() {
 
   return (
     <FormRow testID="voucher">
-      <Select<VoucherChoice>
-        label={loc.t('vouchers_appointment_modal_title')}
-        data={choices}
-        value={voucher?.id ?? NO_VOUCHER}
-        itemLabelField="title"
-        renderValue={SelectValueItem}
-        onChange={choose}
-        testID="voucher-select"
-      />
+      {choices.length > 0 && (
+        <Select<VoucherChoice>
+          label={loc.t('vouchers_appointment_modal_title')}
+          data={choices}
+          value={voucher?.id ?? NO_VOUCHER}
+          itemLabelField="title"
+          renderValue={SelectValueItem}
+          onChange={choose}
+          testID="voucher-select"
+        />
+      )}
+      {isFailed && (
+        <FailedPart name={loc.t('vouchers_appointment_modal_title')} refetch={refetch} />
+      )}
     </FormRow>
   );
 }
