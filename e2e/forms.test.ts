@@ -150,11 +150,15 @@ test.each(Object.entries(forms))(
     await change();
     const typed = await read();
     expect(typed).not.toBe(before);
+    const steps = await page.evaluate(() => history.state.steps);
     for (const answer of ['dismiss', 'accept'] as const) {
       const question = page.waitForEvent('dialog');
       await page.goBack();
       await (await question)[answer]();
-      if (answer === 'dismiss') expect(await read()).toBe(typed);
+      if (answer === 'accept') break;
+      expect(await read()).toBe(typed);
+      // The browser's history follows a moment later: no user goes back sooner, but a test would.
+      await page.waitForFunction((before) => history.state?.steps === before, steps);
     }
     await field.waitFor({ state: 'detached' });
 

@@ -52,6 +52,8 @@ test('no report tells of a patient, whatever a link, a chat, a call or a logout 
 
   await page.getByTestId('tab-settingsScreen_list').click();
   await backend.answer({ path: '/api/v2/pushregister', ...refusal });
+  // A text that wasn't sent would go with the session.
+  page.once('dialog', (dialog) => dialog.accept());
   await page.getByTestId('logout').click();
   await page.getByTestId('login-button').waitFor();
 

@@ -4,7 +4,7 @@ import { useWatch } from 'react-hook-form';
 import { useSavedForm } from '@/components/saving/useSavedForm';
 import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
-import { isNetworkError, messageOf, warn } from '@/core/logger';
+import { isNetworkError, messageOf, showToast, TOAST_DURATION } from '@/core/logger';
 import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { getUserIsLoggedIn } from '@/core/session/tokens';
 import { SCREEN_KEY_EPISODE_CREATE } from '@/navigation/screens/records';
@@ -58,7 +58,8 @@ export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
   const tellUnsaved = useEffectEvent(() => {
     const isUnsaved = Object.keys(getChanges()).length > 0;
     if (!isUnsaved || isSaving || !getUserIsLoggedIn() || getIsAccessTokenExpired()) return;
-    warn({ message: loc.t('text_kept_on_device'), asToast: true });
+    const message = loc.t('text_kept_on_device');
+    showToast({ message, type: 'warning', duration: TOAST_DURATION.SHORT });
   });
   useOnMount(() => {
     const stop = onNetworkState(({ isConnected }) => isConnected && sendAgain());
