@@ -215,3 +215,15 @@ test('a new patient whose answer got lost is there once, and the way back from l
   ).filter(({ firstName, lastName }) => `${firstName} ${lastName}` === 'Antonio García López');
   expect(created).toHaveLength(2);
 });
+
+test('a visit that is cancelled above a half-filled one leads back to that', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('agenda-free-slot').last().click();
+  const comments = page.getByTestId('appointment-comments').locator('visible=true');
+  await comments.fill('Typed with care');
+  await backend.openPush({ type: 'new-event-alert', eventId: '5005' });
+  await page.getByTestId('cancel-button').click();
+  await page.getByTestId('notify-patient-confirmation-modal-confirm-button').click();
+  await page.getByTestId('appointment_details').waitFor({ state: 'detached' });
+  expect(await comments.inputValue()).toBe('Typed with care');
+});

@@ -40,16 +40,28 @@ export const askBeforeLeavingAll = (leave: () => void) =>
 /** Screens whose own work has been saved or is on its way, where a form doesn't tell by itself. */
 export const savedScreens = new Set<string>();
 
-let isForced = false;
+/** What becomes of a move that would close something unsaved. */
+let rule: 'asks' | 'goes' | 'stays' = 'asks';
 
-/** For moves that nobody has chosen, as the end of a session: there is nothing to decide. */
-export function withoutQuestion(go: () => void) {
-  isForced = true;
+function move(by: typeof rule, go: () => void) {
+  rule = by;
   try {
     go();
   } finally {
-    isForced = false;
+    rule = 'asks';
   }
+}
+
+/** For moves that nobody has chosen, as the end of a session: there is nothing to decide. */
+export const withoutQuestion = (go: () => void) => move('goes', go);
+
+let hasStayed = false;
+
+/** For moves that nobody needs: gives false where something unsaved has held them up. */
+export function unlessUnsaved(go: () => void) {
+  hasStayed = false;
+  move('stays', go);
+  return !hasStayed;
 }
 
 /**
@@ -75,7 +87,11 @@ export function useLeaveQuestion(
   usePreventRemove(isUnsaved, ({ data }) => {
     const leave = () => navigation.dispatch(data.action);
     const isSaved = screen && savedScreens.has(screen.key);
-    if (isForced || isSaved || form?.hasChanges() === false) return leave();
+    if (rule === 'goes' || isSaved || form?.hasChanges() === false) return leave();
+    if (rule === 'stays') {
+      hasStayed = true;
+      return;
+    }
     askToDiscard(() => {
       form?.discard();
       leave();

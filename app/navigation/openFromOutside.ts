@@ -1,19 +1,9 @@
-import { getCurrentScene, navigationRef, openAnotherScreen, openScreenWithPush } from '.';
-import { findUnsaved } from './leaving';
-import { listRoutes, type Navigator, openAnother } from './moves';
+import { getCurrentScene, openAnotherScreen, openScreenWithPush } from '.';
 import type { Opening, ScreenKey } from './screens';
 
 /** A record's id: links and pushes carry it as a text. */
 export const readId = (value: unknown) =>
   /^\d{1,15}$/.test(String(value)) ? Number(value) : undefined;
-
-/** A screen that lies below a half-filled one, as a tab does, can't be shown without closing that. */
-export function wouldCloseForm(screenId: ScreenKey) {
-  if (!navigationRef.isReady()) return false;
-  const root = navigationRef.getRootState() as Navigator;
-  const staying = new Set(listRoutes(openAnother(root, screenId, {})).map(({ key }) => key));
-  return findUnsaved(({ key }) => !staying.has(key));
-}
 
 function isShown(screenId: ScreenKey, params: object) {
   const { name, params: shown = {} } = getCurrentScene() ?? {};

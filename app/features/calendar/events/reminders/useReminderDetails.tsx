@@ -13,7 +13,7 @@ import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { getEventDateText } from '@/features/calendar/shared/eventTexts';
 import { PatientPanel } from '@/features/patients/shared/PatientPanel';
 import { openScreenWithPush } from '@/navigation';
-import { wouldCloseForm } from '@/navigation/openFromOutside';
+import { unlessUnsaved } from '@/navigation/leaving';
 import { SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screens/patients';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { useMutation, useQuery } from '@/store';
@@ -61,7 +61,7 @@ export function useReminderDetails({
 
   const isToShow = shouldNavigateToCalendar && isLoaded;
   useOnChange(isToShow, () => {
-    if (isToShow && reminder && !wouldCloseForm(SCREEN_KEY_CALENDAR)) showCalendar(reminder);
+    if (isToShow && reminder) showCalendar(reminder);
   });
 
   /** Either way the sheet closes; the store has told about a refusal. */
@@ -107,8 +107,8 @@ export function useReminderDetails({
 }
 
 function showCalendar({ id, start }: Reminder) {
-  openScreenWithPush(SCREEN_KEY_CALENDAR);
-  if (!start) return;
+  const isShown = unlessUnsaved(() => openScreenWithPush(SCREEN_KEY_CALENDAR));
+  if (!isShown || !start) return;
   setSelectedDate(start);
   setLastEvent({ id, start, eventType: EVENT_TYPE.REMINDER });
 }
