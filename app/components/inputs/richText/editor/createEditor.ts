@@ -11,7 +11,7 @@ import { cleanRecord } from './cleaning';
 import { clipboard } from './clipboard';
 import { getCommand, readTools } from './commands';
 import { keys } from './keys';
-import { readBlocks } from './reading';
+import { readEachBlock } from './reading';
 import { schema } from './schema';
 import { createSelection } from './selection';
 import { toggleBox } from './toggleBox';
@@ -55,9 +55,20 @@ export function createEditor(
   { onChange, onTools, onFocus, onBlur }: EditorEvents,
 ): Editor {
   const blocks = content
-    ? readBlocks(cleanRecord(toHtml(content)))
-    : [schema.nodes.paragraph.create()];
-  const take = () => blocks.splice(0, BLOCKS_PER_STEP);
+    ? readEachBlock(cleanRecord(toHtml(content)))
+    : [schema.nodes.paragraph.create()].values();
+  let isWhole = false;
+
+  function take(): Node[] {
+    const step: Node[] = [];
+    while (!isWhole && step.length < BLOCKS_PER_STEP) {
+      const { value, done } = blocks.next();
+      if (value) step.push(value);
+      isWhole = done === true;
+    }
+    return step;
+  }
+
   const look = fillsPage ? 'page' : label && 'labelled';
   let filling: ReturnType<typeof setTimeout> | undefined;
 
@@ -69,7 +80,7 @@ export function createEditor(
     ...clipboard,
     createSelectionBetween: createSelection,
     // Nobody types before the text is whole.
-    editable: () => blocks.length === 0,
+    editable: () => isWhole,
     attributes: ({ doc }) => ({
       class: `rich-text ${look} ${isEmpty(doc) ? 'empty' : ''}`,
       role: 'textbox',
@@ -98,9 +109,9 @@ export function createEditor(
       .setMeta('isFilling', true)
       .setMeta('addToHistory', false);
     view.dispatch(tr);
-    if (blocks.length > 0) filling = setTimeout(fill);
+    if (!isWhole) filling = setTimeout(fill);
   }
-  if (blocks.length > 0) filling = setTimeout(fill);
+  if (!isWhole) filling = setTimeout(fill);
 
   return {
     use(tool, value) {

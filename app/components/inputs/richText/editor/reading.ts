@@ -47,16 +47,17 @@ const isShown = (node: ChildNode) =>
   /[^ \t\r\n\f]/.test(node.nodeType === 8 ? '' : (node.textContent ?? '')) ||
   (isElement(node) && (node.matches(SHOWN) || node.querySelector(SHOWN) !== null));
 
-/** The blocks within an element. Text that stands between them becomes a block without a tag. */
-export function readBlocks(parent: Element): Node[] {
-  const blocks: Node[] = [];
+/** The blocks within an element, one by one. Text that stands between them becomes a block without a tag. */
+export function* readEachBlock(parent: Element): Generator<Node, void> {
+  let isEmpty = true;
   let run: ChildNode[] = [];
 
-  function endRun() {
+  function* readRun() {
     if (run.some(isShown)) {
       const element = parent.ownerDocument.createElement('div');
       element.append(...run);
-      blocks.push(readText(element, ''));
+      isEmpty = false;
+      yield readText(element, '');
     }
     run = [];
   }
@@ -66,12 +67,15 @@ export function readBlocks(parent: Element): Node[] {
       run.push(child);
       continue;
     }
-    endRun();
-    blocks.push(readBlock(child));
+    yield* readRun();
+    isEmpty = false;
+    yield readBlock(child);
   }
-  endRun();
-  return blocks.length > 0 ? blocks : [nodes.paragraph.create({ tag: '' })];
+  yield* readRun();
+  if (isEmpty) yield nodes.paragraph.create({ tag: '' });
 }
+
+export const readBlocks = (parent: Element): Node[] => Array.from(readEachBlock(parent));
 
 function readBlock(element: HTMLElement): Node {
   const tag = element.localName;

@@ -119,7 +119,9 @@ function AddressPanel({ tool, start, onSubmit }: AddressPanelProps) {
   const before = typeof start === 'string' ? start : '';
   const [text, setText] = useState(before);
   const address = toAddress(text);
-  const submit = () => (address || before) && onSubmit(address);
+  /** Emptied, it takes the link away. */
+  const isReady = Boolean(address || (before && !text.trim()));
+  const submit = () => isReady && onSubmit(address);
   return (
     <View style={styles.address}>
       <View style={styles.fill}>
@@ -137,8 +139,8 @@ function AddressPanel({ tool, start, onSubmit }: AddressPanelProps) {
           testID="tool-address"
         />
       </View>
-      <QvButton size="sm" disabled={!address && !before} onPress={submit} testID="use-address">
-        {loc.t(address || !before ? 'add_generic' : 'eliminar')}
+      <QvButton size="sm" disabled={!isReady} onPress={submit} testID="use-address">
+        {loc.t(before && !text.trim() ? 'eliminar' : 'add_generic')}
       </QvButton>
     </View>
   );
