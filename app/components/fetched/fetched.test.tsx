@@ -6,6 +6,7 @@ import { startStore } from '@/store/testing/startStore';
 
 import { useFetched } from './useFetched';
 import { useFetchedList } from './useFetchedList';
+import { useFreshAnswer } from './useFreshAnswer';
 
 let store: Awaited<ReturnType<typeof startStore>>;
 beforeAll(async () => {
@@ -106,4 +107,32 @@ test('what has failed says so, and never shows another patient', async () => {
   await waitFor(() => expect(result.current.status).toBe('failed'));
   await act(() => result.current.refresh());
   expect(result.current.data?.id).toBe(1002);
+});
+
+test('a form begins with the newest record, and with a kept one only where that is enough', async () => {
+  const path = '/api/patients/1001';
+  const open = (isKeptEnough: boolean) =>
+    renderHook(() =>
+      useFreshAnswer(GET_PATIENT_SINGLE, {
+        variables: { id: 1001 },
+        select: ({ patient }) => patient?.email,
+        isKeptEnough,
+      }),
+    );
+  await store.control('state', { patients: { 1001: { email: 'new@example.com' } } }, 'PATCH');
+  const { result, unmount } = await open(false);
+  expect(result.current.status).toBe('loading');
+  await waitFor(() => expect(result.current.data).toBe('new@example.com'));
+  await unmount();
+
+  await store.control('answers', { path, drop: true, always: true });
+  for (const [isKeptEnough, status] of [
+    [true, 'ready'],
+    [false, 'failed'],
+  ] as const) {
+    const view = await open(isKeptEnough);
+    await waitFor(() => expect(view.result.current.status).toBe(status));
+    await view.unmount();
+  }
+  await store.control('answers', undefined, 'DELETE');
 });

@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
-import { isNetworkError, messageOf } from '@/core/logger';
-import { useQuery } from '@/store';
+import { fetchedTogether } from '@/components/fetched/fetchedTogether';
+import { useFreshAnswer } from '@/components/fetched/useFreshAnswer';
 import { GET_EHR_FIELDS, GET_EPISODE } from '@/store/records/queries';
 import type { CustomField, Episode } from '@/store/records/types';
 import { GET_SERVICES_LIST } from '@/store/services/queries';
@@ -17,37 +15,34 @@ export interface OpenedEpisode {
   services: readonly Service[];
 }
 
-type Answer<Data> = Pick<ReturnType<typeof useQuery<Data>>, 'data' | 'previousData' | 'error'>;
-
-/** Without a connection it is the copy that the device has kept: a save compares it with the server's. */
-const read = <Data>({ data, previousData, error }: Answer<Data>) =>
-  data ?? (isNetworkError(messageOf(error)) ? previousData : undefined);
-
 /**
  * What the editor begins with, as the server knows it now. Without it there is nothing to edit, and the
  * screen closes.
  */
 export function useOpenedEpisode({ patientId, ehrId }: EditorPlace): OpenedEpisode | undefined {
-  const configuration = useQuery(GET_EHR_FIELDS);
-  const serviceList = useQuery(GET_SERVICES_LIST);
-  const episode = useQuery(GET_EPISODE, {
+  const configured = useFreshAnswer(GET_EHR_FIELDS, {
+    select: ({ episodeFields }) => episodeFields?.customFields ?? undefined,
+    isKeptEnough: true,
+  });
+  const services = useFreshAnswer(GET_SERVICES_LIST, {
+    select: ({ getServicesList }) => getServicesList ?? undefined,
+    isKeptEnough: true,
+  });
+  const record = useFreshAnswer(GET_EPISODE, {
     variables: { id: ehrId ?? 0, patientId },
     skip: !ehrId,
+    select: ({ getPatientEpisode }) => getPatientEpisode ?? undefined,
+    isKeptEnough: true,
   });
-  const [opened, setOpened] = useState<OpenedEpisode>();
+  const opened = fetchedTogether({ configured, services, ...(ehrId && { record }) });
+  const hasFailed = opened.status === 'failed';
+  useLeaveAfterFailure(hasFailed, hasFailed && opened.failure);
 
-  const configured = read(configuration)?.episodeFields?.customFields;
-  const services = read(serviceList)?.getServicesList;
-  const record = read(episode)?.getPatientEpisode ?? undefined;
-  const isAsking = configuration.loading || serviceList.loading || episode.loading;
-  const isComplete = configured && services && (!ehrId || record);
-  const hasFailed = !opened && !isAsking && !isComplete;
-
-  useLeaveAfterFailure(hasFailed, configuration.error ?? serviceList.error ?? episode.error);
-
-  if (!opened && !isAsking && isComplete) {
-    const own = record?.customFields;
-    setOpened({ record, services, customFields: own?.length ? own : configured });
-  }
-  return opened;
+  if (!opened.data) return undefined;
+  const own = record.data?.customFields;
+  return {
+    record: record.data,
+    services: opened.data.services,
+    customFields: own?.length ? own : opened.data.configured,
+  };
 }

@@ -1,13 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Switch } from '@/components/inputs/Switch';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
+import { useInstantSetting } from '@/components/saving/useInstantSetting';
 import { loc } from '@/core/localisation';
 import { RefusedError, showToast } from '@/core/logger';
-import { tellNetworkFailure } from '@/core/logger/networkFailure';
-import { hideToast } from '@/core/toastChannel';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvText } from '@/design-system/QvText';
 import { showAlert } from '@/platform/alert';
@@ -34,25 +32,14 @@ export function MessagesFromProfile() {
 
 function ProfileContact() {
   const { data, loading } = useQuery(GET_PROFILE_CHAT_ENABLED);
-  const { action: update, loading: isUpdating } = useMutation(UPDATE_PROFILE_CHAT_ENABLED);
-  const [changed, setChanged] = useState<boolean>();
-  const loaded = data?.profileChatEnabled?.id;
-
-  async function change(isEnabled: boolean) {
-    // It may still say the opposite.
-    hideToast();
-    try {
-      const answer = await update({ variables: { input: { isEnabled } } });
-      const isNowEnabled = Boolean(answer.data?.updateProfileChatEnabled?.id);
-      setChanged(isNowEnabled);
-      if (!isNowEnabled) {
-        const key = 'chat_for_doctors_sidebar_settings_deactivation_chat_on_profile_toast';
-        showToast({ message: loc.t(key) });
-      }
-    } catch (failure) {
-      tellNetworkFailure(failure);
-    }
-  }
+  const { action: update } = useMutation(UPDATE_PROFILE_CHAT_ENABLED);
+  const stored = data?.profileChatEnabled?.id;
+  const contact = useInstantSetting(stored === true, async (isEnabled) => {
+    const answer = await update({ variables: { input: { isEnabled } } });
+    if (answer.data?.updateProfileChatEnabled?.id) return;
+    const key = 'chat_for_doctors_sidebar_settings_deactivation_chat_on_profile_toast';
+    showToast({ message: loc.t(key) });
+  });
 
   const confirmOff = () =>
     showAlert(
@@ -62,7 +49,7 @@ function ProfileContact() {
         { text: loc.t('cancel'), style: 'cancel' },
         {
           text: loc.t('chat_for_doctors_sidebar_settings_deactivate_modal_cta_confirm'),
-          onPress: () => change(false),
+          onPress: () => contact.choose(false),
         },
       ],
     );
@@ -72,11 +59,11 @@ function ProfileContact() {
       <QvText color="gray600">{loc.t('messages_settings_page_messages_from_profile_descr')}</QvText>
       <Switch
         label={loc.t('chat_for_doctors_sidebar_settings_toggle')}
-        value={changed ?? Boolean(loaded)}
-        onValueChange={(isEnabled) => (isEnabled ? change(true) : confirmOff())}
-        loading={loading || isUpdating}
+        value={contact.value}
+        onValueChange={(isEnabled) => (isEnabled ? contact.choose(true) : confirmOff())}
+        loading={loading || contact.isSaving}
         // Nobody knows what it would change.
-        disabled={changed === undefined && typeof loaded !== 'boolean'}
+        disabled={typeof stored !== 'boolean'}
       />
       <QvDivider />
     </>
