@@ -132,6 +132,19 @@ test('a moved visit asks whom to tell; neither a look at another one nor a colle
   expect(body.startDateTime).toMatch(/T10:50$/);
 });
 
+test('a visit that a colleague has moved is not moved back by who only comments on it', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('agenda-appointment').filter({ hasText: 'Javier' }).click();
+  await page.getByTestId('edit-button').click();
+  await page.getByTestId('appointment-comments').fill('Typed with care');
+  const times = { start: '2026-05-06T16:00:00', end: '2026-05-06T16:20:00' };
+  await backend.change({ appointments: { 5005: times } });
+  await page.getByTestId('SaveButton').click();
+  await page.getByTestId('form-container').waitFor({ state: 'detached' });
+  const [{ body } = { body: {} }] = await backend.sentTo(APPOINTMENTS);
+  expect(body).toMatchObject({ startDateTime: '2026-05-06T16:00', comments: 'Typed with care' });
+});
+
 test('who edits a visit that was cancelled meanwhile is told so, and then sees it', async () => {
   const page = await openAgenda();
   await page.getByTestId('agenda-appointment').filter({ hasText: 'Javier' }).click();
@@ -168,6 +181,7 @@ test('a form says what is missing, and what it could not find out', async () => 
   const page = await openAgenda();
   await page.getByTestId('add-button').click();
   await page.getByTestId('add-appointment').click();
+  await page.getByTestId('form-container').waitFor();
   // The browser tests' own wait for a link that isn't disabled would never end.
   await page.getByTestId('SaveButton').click({ force: true });
   await page.getByText('This field is mandatory').waitFor();
