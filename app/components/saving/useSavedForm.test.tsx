@@ -122,6 +122,23 @@ test('a failed save brings back a form that was left, but never to another docto
   expect(screen.getByTestId('text-Ana')).toHaveDisplayValue('');
 });
 
+test('a save without an answer gives the form back, which neither a late answer empties nor the next try forgets', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  await open('Ana');
+  await type('Ana', 'Typed');
+  await save('Ana');
+  send.mock.calls[0]?.[1].noteSent('first');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await type('Ana', 'Typed since');
+  await step(() => answer());
+  expect(screen.getByTestId('text-Ana')).toHaveDisplayValue('Typed since');
+  await save('Ana');
+  expect(send.mock.calls[1]).toMatchObject([{ text: 'Typed since' }, { sent: 'first' }]);
+  await step(() => answer());
+  expect(screen.queryByTestId('text-Ana')).toBeNull();
+  jest.useRealTimers();
+});
+
 interface Notes {
   notes: string;
   city: string;

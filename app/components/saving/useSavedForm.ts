@@ -9,6 +9,7 @@ import { hideToast } from '@/core/toastChannel';
 import { within } from '@/core/utils/within';
 import { useForm } from '@/design-system/forms/useForm';
 import { onAppStateChange } from '@/platform/appState';
+import { NETWORK_REQUEST_FAILED } from '@/platform/http';
 
 import { rememberSession } from '../sheets/openSheets';
 import {
@@ -155,7 +156,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
   /** An editor of long texts may hand over its last words when the save is under way already. */
   async function sendAll(values: Values): Promise<Result> {
     const { changes } = memory.read();
-    const result = await within(LONGEST_SAVE, sendOnce(values), 'No answer');
+    const result = await within(LONGEST_SAVE, sendOnce(values), NETWORK_REQUEST_FAILED);
     const isAllSent = !isKept || memory.read().changes === changes;
     return isAllSent ? result : sendAll({ ...values, ...memory.read().changes });
   }
