@@ -23,7 +23,7 @@ const json = JSON.stringify;
 test.each<[string, string, CustomField[], CustomField[]]>([
   [
     'each section to its field, new ones last',
-    `<p>intro</p>${heading('Anamnesis')}<p>new</p>\n${heading('Plan')}<p>b</p>`,
+    `<p>intro</p>${heading('Anamnesis')}<p>new</p>\n<p><b>Plan</b></p><p>b</p>`,
     [field('Anamnesis', '<p>old</p>'), field('Other', 'x')],
     [field('Anamnesis', '<p>old</p><p>new</p>'), field('Other', 'x'), added('Plan', '<p>b</p>')],
   ],

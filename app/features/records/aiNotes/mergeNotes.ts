@@ -9,7 +9,7 @@ interface Section {
 }
 
 /** A paragraph that is bold as a whole. */
-const HEADING = /<p><strong>([^<]+)<\/strong><\/p>/;
+const HEADING = /<p><(?:strong|b)>([^<]+)<\/(?:strong|b)><\/p>/;
 
 /** What stands above the first heading belongs to no section. */
 export function parseHtmlSections(html: string): Section[] {

@@ -88,8 +88,7 @@ export function useNotes(place: EpisodePlace, note?: AiNote) {
     /** What the editor begins with. */
     start,
     change(html: string) {
-      // A bold paragraph is a heading, however the editor writes it.
-      notes.change(html.replace(/<(\/?)b>/g, '<$1strong>'));
+      notes.change(html);
       setIsEmpty(!html);
     },
     isEmpty,
