@@ -8,14 +8,29 @@ import { QvLink } from '@/design-system/QvLink';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 
-interface FailedPartProps {
-  /** What is missing, as its field or row calls it. */
-  name: string;
+import { useToldFailure } from './useToldFailure';
+
+interface Failed {
+  failure: unknown;
   refetch: () => Promise<unknown>;
 }
 
+/** What `FailedPart` needs of a request that has failed and has nothing earlier to show. */
+export const getFailed = ({
+  data,
+  error,
+  refetch,
+}: Pick<Failed, 'refetch'> & { data?: unknown; error?: unknown }): Failed | undefined =>
+  error && !data ? { failure: error, refetch } : undefined;
+
+interface FailedPartProps extends Failed {
+  /** What is missing, as its field or row calls it. */
+  name: string;
+}
+
 /** In place of a part of a page that couldn't be fetched: left out, it would pass for none. */
-export function FailedPart({ name, refetch }: FailedPartProps) {
+export function FailedPart({ name, failure, refetch }: FailedPartProps) {
+  useToldFailure(failure);
   const [isRetrying, setIsRetrying] = useState(false);
 
   async function retry() {

@@ -37,7 +37,7 @@ const Outline = ({ known }: Pick<Params, 'known'>) => (
 function Visit({ appointmentId, known, episode, navigateToPatientDisabled = false }: Params) {
   const details = useAppointmentDetails(appointmentId);
   const { appointment, isRefetching, onRefetch } = details;
-  const cancelling = useCancelAppointment();
+  const cancelling = useCancelAppointment(appointment?.status);
   if (!appointment) return <Outline known={known} />;
 
   return (

@@ -1,3 +1,4 @@
+import type { getFailed } from '@/components/fetched/FailedPart';
 import { ListSectionHeader } from '@/components/list/ListSectionHeader';
 import { loc } from '@/core/localisation';
 import { AIAssistantItem } from '@/features/records/shared/AIAssistantItem';
@@ -31,6 +32,7 @@ interface AppointmentRowsProps extends Pick<Params, 'episode' | 'navigateToPatie
   appointment: Appointment;
   isRefetching: boolean;
   paymentEnabled: boolean;
+  failedPayment?: ReturnType<typeof getFailed>;
   isAdvanceAppointmentEnabled: boolean;
 }
 
@@ -41,6 +43,7 @@ export function AppointmentRows({
   navigateToPatientDisabled,
   isRefetching,
   paymentEnabled,
+  failedPayment,
   isAdvanceAppointmentEnabled,
 }: AppointmentRowsProps) {
   return (
@@ -55,7 +58,7 @@ export function AppointmentRows({
       <DateItem start={appointment.start} end={appointment.end} />
       <StatusItem appointment={appointment} />
       <CanceledItem status={appointment.status} />
-      <PaymentStatusItem appointment={appointment} paymentEnabled={paymentEnabled} />
+      <PaymentStatusItem {...{ appointment, paymentEnabled, failedPayment }} />
       <SourceItem appointment={appointment} />
       <ServicesItem eventServices={appointment.eventServices} />
       <VoucherItem voucher={appointment.voucher} />

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { getFailed } from '@/components/fetched/FailedPart';
 import { useOutcome } from '@/components/fetched/useOutcome';
 import { isNetworkError, messageOf } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
@@ -28,18 +29,19 @@ export function useAppointmentDetails(id?: number) {
   const { hasFeatureBySchedule } = usePackaging();
   const hasPaymentToggle = useUnleashFeatureToggle(UNLEASH_REGISTRY.PaymentNotification);
   const scheduleId = appointment?.scheduleId;
-  const canBePaidOnline = useQuery(PAYMENT_AVAILABLE, {
+  const payment = useQuery(PAYMENT_AVAILABLE, {
     variables: { scheduleId: scheduleId ?? 0 },
     skip: !scheduleId,
-  }).data?.getPaymentAvailable?.canBeUsed;
+  });
+  const usesPayments = profile.userSettings?.paymentNotification === true || hasPaymentToggle;
 
   return {
     appointment,
     isRefetching: visit.isRefreshing,
     onRefetch: visit.refresh,
-    paymentEnabled:
-      (profile.userSettings?.paymentNotification === true || hasPaymentToggle) &&
-      canBePaidOnline === true,
+    paymentEnabled: usesPayments && payment.data?.getPaymentAvailable?.canBeUsed === true,
+    /** Where nobody knows whether the visit can be paid online. */
+    failedPayment: usesPayments ? getFailed(payment) : undefined,
     canUserJoinVideoCall: isUserTypePermissionGranted(
       PERMISSION__JOIN_VIDEO_CALL,
       profile.userType,

@@ -1,8 +1,12 @@
+import { useRef } from 'react';
+
 import { trackEvent } from '@/analytics';
 import { useDeletion } from '@/components/saving/useDeletion';
 import { handleStatus } from '@/core/appointmentStatus';
+import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
-import { logErrorFromException } from '@/core/logger';
+import { isNetworkError, logErrorFromException, messageOf } from '@/core/logger';
+import { hideToast } from '@/core/toastChannel';
 import { getCalendarSettings } from '@/features/calendar/shared/atoms';
 import { handleSyncIssues } from '@/features/calendar/shared/syncIssues';
 import { openScreenWithPush } from '@/navigation';
@@ -30,14 +34,16 @@ async function isCancelled(id: number) {
 export type Cancelling = ReturnType<typeof useCancelAppointment>;
 
 /** Cancels a visit and goes back to the calendar, which then shows it. */
-export function useCancelAppointment() {
+export function useCancelAppointment(status?: number | null) {
   const { action: sendCancellation } = useMutation(CANCEL_APPOINTMENT);
   const { isDeleting, remove } = useDeletion();
   const close = useCloseScreen();
+  const isUnanswered = useRef(false);
 
   async function send({ appointmentId, recurrentMode, ...notices }: Cancellation) {
     const notifyPatient = notices.isInformChecked;
     const sendAdvanceAppointment = notices.isAdvanceAppointmentChecked;
+    isUnanswered.current = false;
     try {
       await sendCancellation({
         variables: {
@@ -49,6 +55,7 @@ export function useCancelAppointment() {
       });
     } catch (failure) {
       if (await isCancelled(appointmentId)) return;
+      isUnanswered.current = isNetworkError(messageOf(failure));
       logErrorFromException({
         errorFromExceptionValue: failure,
         errorMessageOrigin: 'ON_CANCEL_APPOINTMENT_ERROR',
@@ -57,18 +64,30 @@ export function useCancelAppointment() {
     }
   }
 
+  async function finish() {
+    const { selectedCalendar } = await getCalendarSettings();
+    trackEvent('dappEvents', 'appointmentCancel', {
+      label: 'by doctor',
+      properties: { object_type: 'selected_calendar_view', object_value: selectedCalendar },
+    });
+    await handleSyncIssues();
+    close(() => openScreenWithPush(SCREEN_KEY_CALENDAR));
+  }
+
+  const { isCanceled } = handleStatus(status);
+  useOnChange(isCanceled, () => {
+    // The connection is back and shows that the cancellation had arrived: to try again would be wrong.
+    if (!isCanceled || !isUnanswered.current) return;
+    hideToast();
+    finish();
+  });
+
   /** `about` tells whose visit it is. */
   const cancel = (cancellation: Cancellation, about: string) =>
     remove(
       async () => {
         await send(cancellation);
-        const { selectedCalendar } = await getCalendarSettings();
-        trackEvent('dappEvents', 'appointmentCancel', {
-          label: 'by doctor',
-          properties: { object_type: 'selected_calendar_view', object_value: selectedCalendar },
-        });
-        await handleSyncIssues();
-        close(() => openScreenWithPush(SCREEN_KEY_CALENDAR));
+        await finish();
       },
       loc.t('cancel_appointment'),
       about,

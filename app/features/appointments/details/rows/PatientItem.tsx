@@ -30,7 +30,7 @@ interface PatientItemProps {
 /** The patient, with what they have told before the visit. */
 export function PatientItem({ appointment, navigateToPatientDisabled }: PatientItemProps) {
   const { id, patient, checkinId } = appointment;
-  const { answers, isFailed, refetch } = useBookingAnswers(id);
+  const { answers, failed } = useBookingAnswers(id);
   const hasAnswers = patient !== null && answers.length > 0;
   const answersText = loc.t('mobile_questions_answer_link', {
     patientName: patient ? getPatientFullName(patient) : '',
@@ -68,7 +68,7 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
       >
         <PatientPanel patient={patient} />
       </DetailsItem>
-      {(canBeWrittenTo || Boolean(checkinId) || hasAnswers || isFailed) && (
+      {(canBeWrittenTo || Boolean(checkinId) || hasAnswers || failed) && (
         <View style={styles.links}>
           {canBeWrittenTo && <SelectMessageTemplate type="link" appointment={appointment} />}
           {checkinId ? <CheckInReportLink checkinId={checkinId} patient={patient} /> : null}
@@ -83,7 +83,7 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
               {answersText}
             </QvLink>
           )}
-          {isFailed && <FailedPart name={answersText} refetch={refetch} />}
+          {failed && <FailedPart name={answersText} {...failed} />}
         </View>
       )}
     </>

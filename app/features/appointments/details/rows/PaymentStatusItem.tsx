@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FailedPart, type getFailed } from '@/components/fetched/FailedPart';
 import { APPOINTMENT_PAYMENT_STATUS } from '@/core/appointmentStatus';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { type ColorName, palette } from '@/design-system/palette';
@@ -11,12 +12,26 @@ import { DetailsItem } from './DetailsItem';
 interface PaymentStatusItemProps {
   appointment: Appointment;
   paymentEnabled: boolean;
+  failedPayment?: ReturnType<typeof getFailed>;
 }
 
 /** Whether a visit that can be paid online has been. */
-export function PaymentStatusItem({ appointment, paymentEnabled }: PaymentStatusItemProps) {
+export function PaymentStatusItem({
+  appointment,
+  paymentEnabled,
+  failedPayment,
+}: PaymentStatusItemProps) {
   const { onlinePaymentType, onlinePaymentStatus } = appointment;
-  if (!paymentEnabled || onlinePaymentType === null) return null;
+  if (onlinePaymentType === null) return null;
+  if (failedPayment) {
+    const name = loc.t('payment_online_consultation_status_selector_stripe');
+    return (
+      <DetailsItem>
+        <FailedPart name={name} {...failedPayment} />
+      </DetailsItem>
+    );
+  }
+  if (!paymentEnabled) return null;
   const isPaid = onlinePaymentStatus === APPOINTMENT_PAYMENT_STATUS.PAID;
   const { color, border, background } = isPaid ? paidLook : plainLook;
   return (

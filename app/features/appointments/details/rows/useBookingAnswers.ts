@@ -1,5 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 
+import { getFailed } from '@/components/fetched/FailedPart';
 import { useQuery } from '@/store';
 import { gql } from '@/store/document';
 import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggles';
@@ -31,10 +32,9 @@ const GET_BOOKING_ANSWERS = gql`
 export function useBookingAnswers(bookingId: number) {
   const { isPublicPractitioner } = usePublicPractitioner();
   const hasQuestions = useUnleashFeatureToggle(UNLEASH_REGISTRY.BookingRulesQuestions);
-  const { data, error, refetch } = useQuery(GET_BOOKING_ANSWERS, {
+  const query = useQuery(GET_BOOKING_ANSWERS, {
     variables: { bookingId },
     skip: !isPublicPractitioner && !hasQuestions,
   });
-  const answers = data?.bookingAnswers?.answers ?? [];
-  return { answers, isFailed: Boolean(error) && !data, refetch };
+  return { answers: query.data?.bookingAnswers?.answers ?? [], failed: getFailed(query) };
 }

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
+import { FailedPart, getFailed } from '@/components/fetched/FailedPart';
 import { FormRow } from '@/components/inputs/FormRow';
 import { Switch } from '@/components/inputs/Switch';
 import { loc } from '@/core/localisation';
@@ -20,11 +21,12 @@ import { useNotifications } from './useNotifications';
 
 function useOffers(scheduleId?: number) {
   const hasNewCheckIn = useUnleashFeatureToggle(UNLEASH_REGISTRY.PatientCheckinSaasV2);
-  const checkIn = useQuery(GET_CHECKIN_SETTINGS).data?.checkInActive?.value;
+  const checkIn = useQuery(GET_CHECKIN_SETTINGS, { skip: hasNewCheckIn });
   const { isPackagingEnabled, hasFeatureBySchedule } = usePackaging();
   const { canViewAdvanceBookingInputs } = useCommercialTypeAccesses();
   return {
-    offersCheckIn: !hasNewCheckIn && checkIn === true,
+    offersCheckIn: !hasNewCheckIn && checkIn.data?.checkInActive?.value === true,
+    failedCheckIn: getFailed(checkIn),
     offersAdvance: isPackagingEnabled
       ? hasFeatureBySchedule(FEATURES.ADVANCE_APPOINTMENT, scheduleId)
       : canViewAdvanceBookingInputs,
@@ -39,7 +41,7 @@ export function NotificationSwitches({ schedule }: { schedule?: ScheduleForBooki
     'recurrentSettings',
   );
   const { notifications, change, propose } = useNotifications();
-  const { offersCheckIn, offersAdvance } = useOffers(schedule?.id);
+  const { offersCheckIn, failedCheckIn, offersAdvance } = useOffers(schedule?.id);
 
   // Measured once for each start: a limit that passes meanwhile must not undo what the user has chosen.
   const nearness = useMemo(() => getNearness(startDateTime), [startDateTime]);
@@ -52,6 +54,7 @@ export function NotificationSwitches({ schedule }: { schedule?: ScheduleForBooki
     if (patient) propose({ ...getDefaults(schedule, blocked), notifyCheckIn: offersCheckIn });
   });
 
+  const checkInText = loc.t('mobile_revidorida_create_appointment_toggle');
   const rows: { name: keyof Switches; label: string; infoContent: string; isHidden?: boolean }[] = [
     {
       name: 'notifyAdminBooking',
@@ -87,10 +90,15 @@ export function NotificationSwitches({ schedule }: { schedule?: ScheduleForBooki
 
   return (
     <View testID="notification-container">
+      {failedCheckIn && (
+        <FormRow>
+          <FailedPart name={checkInText} {...failedCheckIn} />
+        </FormRow>
+      )}
       {offersCheckIn && (
         <FormRow>
           <Switch
-            label={loc.t('mobile_revidorida_create_appointment_toggle')}
+            label={checkInText}
             value={notifications?.notifyCheckIn === true}
             onValueChange={(isOn) => change({ notifyCheckIn: isOn })}
             testID="check-in-switch"

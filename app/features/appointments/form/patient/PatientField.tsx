@@ -21,9 +21,9 @@ interface PatientFieldProps {
 
 /** Whom the visit is for. An existing visit keeps its patient, whose details can still be changed. */
 export function PatientField({ showsMissing, ...props }: PatientFieldProps) {
-  const { patient, isLoading, isFailed, refetch, isEditing, pick, edit } = usePatientField(props);
+  const { patient, isLoading, failed, isEditing, pick, edit } = usePatientField(props);
   if (isLoading) return <PatientSkeleton />;
-  const isMissing = showsMissing && !patient && !isFailed;
+  const isMissing = showsMissing && !patient && !failed;
   return (
     <>
       <View
@@ -71,7 +71,7 @@ export function PatientField({ showsMissing, ...props }: PatientFieldProps) {
         )}
       </View>
       {isMissing && <QvInputFieldError>{loc.t('field_required_generic')}</QvInputFieldError>}
-      {isFailed && <FailedPart name={loc.t('paciente')} refetch={refetch} />}
+      {failed && <FailedPart name={loc.t('paciente')} {...failed} />}
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { trackCustomEvent } from '@/analytics';
+import { getFailed } from '@/components/fetched/FailedPart';
 import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { openScreenWithPush } from '@/navigation';
@@ -28,11 +29,12 @@ export function usePatientField({ scheduleFacilityId, returnToForm }: PatientFie
     'scheduleId',
     'isEditing',
   );
-  const { data, loading, error, refetch } = useQuery(GET_PATIENT_SINGLE, {
+  const query = useQuery(GET_PATIENT_SINGLE, {
     variables: { id: patientId ?? 0 },
     skip: !patientId,
   });
 
+  const { data, loading, refetch } = query;
   useOnChange(data?.patient, () => {
     if (data?.patient?.id === patientId) propose({ patient: data?.patient });
   });
@@ -72,8 +74,7 @@ export function usePatientField({ scheduleFacilityId, returnToForm }: PatientFie
   return {
     patient: patient && { ...patient, lines: listContactLines(patient) },
     isLoading: loading && !patient,
-    isFailed: Boolean(error) && !patient,
-    refetch,
+    failed: patient ? undefined : getFailed(query),
     isEditing,
     pick,
     edit,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { FailedPart } from '@/components/fetched/FailedPart';
+import { FailedPart, getFailed } from '@/components/fetched/FailedPart';
 import { FormRow } from '@/components/inputs/FormRow';
 import { Select } from '@/components/inputs/select/Select';
 import { loc } from '@/core/localisation';
@@ -22,19 +22,20 @@ interface RoomFieldProps {
 export function RoomField({ start, end }: RoomFieldProps) {
   const { id, scheduleId, roomId, write } = useAppointmentValues('id', 'scheduleId', 'roomId');
   const isSkipped = !scheduleId || !end;
-  const { data, loading, error, refetch } = useQuery(GET_AVAILABLE_ROOMS, {
+  const query = useQuery(GET_AVAILABLE_ROOMS, {
     variables: { scheduleId: scheduleId ?? 0, start, end: end ?? '', appointmentId: id },
     skip: isSkipped,
   });
   // The last rooms stay until the next answer, so that the field doesn't flicker.
   const [last, setLast] = useState(noRooms);
-  const rooms = data?.roomsList ?? (loading || isSkipped ? last : noRooms);
+  const rooms = query.data?.roomsList ?? (query.loading || isSkipped ? last : noRooms);
   if (rooms !== last) setLast(rooms);
 
-  if (error && !data) {
+  const failed = getFailed(query);
+  if (failed) {
     return (
       <FormRow>
-        <FailedPart name={loc.t('rooms_create_appointment_room_title')} refetch={refetch} />
+        <FailedPart name={loc.t('rooms_create_appointment_room_title')} {...failed} />
       </FormRow>
     );
   }

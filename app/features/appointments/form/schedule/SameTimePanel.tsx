@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FailedPart } from '@/components/fetched/FailedPart';
+import { FailedPart, getFailed } from '@/components/fetched/FailedPart';
 import { FormRow } from '@/components/inputs/FormRow';
 import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
@@ -41,18 +41,20 @@ export function SameTimePanel({ schedule, start, end, onFound }: SameTimePanelPr
     scheduleId: schedule?.id ?? 0,
     scheduleOwnerId: schedule?.userId ?? 0,
   };
-  const { data, error, refetch } = useQuery(GET_APPOINTMENTS_FOR_DATE_TIME, {
+  const query = useQuery(GET_APPOINTMENTS_FOR_DATE_TIME, {
     variables: question,
     skip: !schedule || !end || start === end,
   });
+  const { data } = query;
   const events = data?.getAppointmentByDateTime?.events ?? [];
   useOnChange(data, () => {
     if (data) onFound({ question, visitIds: events.map((event) => event.id) });
   });
-  if (error && !data) {
+  const failed = getFailed(query);
+  if (failed) {
     return (
       <FormRow>
-        <FailedPart name={loc.t('visits_at_same_time')} refetch={refetch} />
+        <FailedPart name={loc.t('visits_at_same_time')} {...failed} />
       </FormRow>
     );
   }

@@ -18,11 +18,10 @@ import { useServices } from './useServices';
 
 /** The visit's services, each with its duration. */
 export function ServicesField({ isPaidOnline }: { isPaidOnline: boolean }) {
-  const { chosen, available, isLoading, isFailed, refetch, hasServices, add, ...changes } =
-    useServices();
+  const { chosen, available, isLoading, failed, hasServices, add, ...changes } = useServices();
   const canAdd = available.length > 0;
 
-  if (!hasServices && !isFailed) {
+  if (!hasServices && !failed) {
     return (
       <FormRow>
         <AlertMessage
@@ -48,9 +47,9 @@ export function ServicesField({ isPaidOnline }: { isPaidOnline: boolean }) {
           index={index}
         />
       ))}
-      {isFailed && (
+      {failed && (
         <FormRow>
-          <FailedPart name={loc.t('servicio')} refetch={refetch} />
+          <FailedPart name={loc.t('servicio')} {...failed} />
         </FormRow>
       )}
       {canAdd && (

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
 import { trackEvent } from '@/analytics';
+import { getFailed } from '@/components/fetched/FailedPart';
 import { useOnChange } from '@/core/effects';
 import { useQuery } from '@/store';
 import type { AppointmentFormValues } from '@/store/appointments/requestTypes';
@@ -40,11 +41,12 @@ export function useServices() {
     UNLEASH_REGISTRY.ShowServiceScheduleSettingsByInsurance,
   );
   const insuranceId = getInsuranceId(patient);
-  const { data, loading, error, refetch } = useQuery(GET_SCHEDULE_SERVICES_FOR_EDITION, {
+  const query = useQuery(GET_SCHEDULE_SERVICES_FOR_EDITION, {
     variables: { scheduleId: scheduleId ?? 0, ...(usesInsurances && { insuranceId }) },
     skip: !scheduleId,
   });
 
+  const { data, loading } = query;
   const offered = toChoices({ services: data?.services ?? [], usesInsurances });
   const chosen = toChoices({ services, usesInsurances, offered });
   const available = getAvailable(offered, chosen);
@@ -95,8 +97,7 @@ export function useServices() {
     available,
     isLoading: loading && !data,
     hasServices: chosen.length > 0 || offered.length > 0 || loading,
-    isFailed: Boolean(error) && !data,
-    refetch,
+    failed: getFailed(query),
     add,
     replace,
     changeDuration,

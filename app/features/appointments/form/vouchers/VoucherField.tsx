@@ -1,4 +1,4 @@
-import { FailedPart } from '@/components/fetched/FailedPart';
+import { FailedPart, getFailed } from '@/components/fetched/FailedPart';
 import { FormRow } from '@/components/inputs/FormRow';
 import { Select } from '@/components/inputs/select/Select';
 import { SelectValueItem } from '@/components/inputs/select/SelectValueItem';
@@ -21,13 +21,13 @@ export function VoucherField() {
   );
   const { isVoucherEnabled = 'true' } = useGetDoctor().profile.userSettings ?? {};
   const isSkipped = !patientId || services.length === 0 || isVoucherEnabled !== 'true';
-  const { data, error, refetch } = useQuery(GET_VOUCHERS_FOR_BOOKING, {
+  const query = useQuery(GET_VOUCHERS_FOR_BOOKING, {
     variables: { input: { patientId: patientId ?? 0, serviceIds: services.map(({ id }) => id) } },
     skip: isSkipped,
   });
-  const isFailed = Boolean(error) && !data;
-  const choices = listVouchers(appointmentVoucher, data?.vouchersForBooking ?? []);
-  if (choices.length === 0 && !isFailed) return null;
+  const failed = getFailed(query);
+  const choices = listVouchers(appointmentVoucher, query.data?.vouchersForBooking ?? []);
+  if (choices.length === 0 && !failed) return null;
 
   function choose(id: number) {
     const chosen = choices.find((choice) => choice.id === id);
@@ -52,9 +52,7 @@ export function VoucherField() {
           testID="voucher-select"
         />
       )}
-      {isFailed && (
-        <FailedPart name={loc.t('vouchers_appointment_modal_title')} refetch={refetch} />
-      )}
+      {failed && <FailedPart name={loc.t('vouchers_appointment_modal_title')} {...failed} />}
     </FormRow>
   );
 }
