@@ -23,6 +23,7 @@ import {
   UPDATE_ATTENDANCE,
 } from '@/store/appointments/mutations';
 import { GET_APPOINTMENT_BY_ID } from '@/store/appointments/queries';
+import { untilUpToDate } from '@/store/freshness/changes';
 import { readAddresses } from '@/store/freshness/subjects';
 import { UPDATE_NOTIFICATION_SETTINGS } from '@/store/notifications/mutations';
 import { GET_NOTIFICATION_SETTINGS } from '@/store/notifications/queries';
@@ -150,10 +151,11 @@ const changes: [string, DocumentNode, object, string[]][] = [
   ],
 ];
 
+/** In ms, for a machine with other work to do. */
+const LONG = 30_000;
+
 const takeAddresses = async () =>
   (await store.takeRequests()).map(({ method, path, query }) => `${method} ${path}?${query}`);
-
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 test('whatever shows a change is asked for anew, also when its answer was lost', async () => {
   const names = new Map<string, string>();
@@ -166,7 +168,9 @@ test('whatever shows a change is asked for anew, also when its answer was lost',
   const { result } = await renderHook(() =>
     Object.values(views).map(([query, variables]) => useQuery(query, { variables })),
   );
-  await waitFor(() => expect(result.current.every(({ loading }) => !loading)).toBe(true));
+  await waitFor(() => expect(result.current.every(({ loading }) => !loading)).toBe(true), {
+    timeout: LONG,
+  });
 
   const found: [string, string, string[]][] = [];
   for (const [name, mutation, variables] of changes) {
@@ -176,7 +180,7 @@ test('whatever shows a change is asked for anew, also when its answer was lost',
       await store.takeRequests();
       await act(async () => {
         await store.client.mutate({ mutation, variables }).catch(() => undefined);
-        await pause(100);
+        await untilUpToDate();
       });
       const asked = (await takeAddresses()).flatMap((address) => names.get(address) ?? []);
       found.push([name, 'drop' in answer ? 'lost' : 'answered', asked.sort()]);

@@ -1,5 +1,7 @@
 import type { DocumentNode } from '@apollo/client';
 
+import { within } from '@/core/utils/within';
+
 import { restartOpenQueries } from '../link/openOperations';
 import { readSubjects, type Subject } from './subjects';
 
@@ -33,7 +35,7 @@ const LONGEST_WAIT = 5000;
 
 /** Settles once what is on screen knows of the last change. */
 export const untilUpToDate = () =>
-  Promise.race([following, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
+  within(LONGEST_WAIT, following, 'No answer').catch(() => undefined);
 
 /**
  * Has everything about these subjects asked anew: at once what is on screen, the rest when it shows again.
