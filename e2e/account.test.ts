@@ -20,6 +20,25 @@ test('a reply to a review can be taken back, each time', async () => {
   expect(sent.map(({ method }) => method)).toEqual(['POST', 'DELETE', 'POST', 'DELETE']);
 });
 
+test('an answered review stays in its place with its reply, though it awaits none any more', async () => {
+  const page = await openAgenda();
+  await page.goto(new URL('/go-to-path?route=SCREEN_KEY_OPINIONS', page.url()).href);
+  const filter = async (status: string) => {
+    await page.getByTestId('opinions-filters-icon-key').click();
+    await page.getByRole('radio', { name: status }).click();
+    await page.getByText('Apply filters').click();
+  };
+  await filter('Awaiting reply');
+  const cards = page.locator('[data-testid^=opinion-card-]');
+  await cards.getByText('Very good doctor.').waitFor();
+  await cards.nth(1).getByTestId('reply-review').click();
+  await page.getByTestId('review-reply').fill('Thank you!');
+  await page.getByTestId('send-button').click();
+  await cards.nth(1).getByText('Thank you!').waitFor();
+  await filter('Awaiting reply');
+  await page.getByText('Thank you!').waitFor({ state: 'detached' });
+});
+
 test('a payment account is opened, verified and used', async () => {
   await backend.payments('notOnboarded');
   const page = await openAgenda();

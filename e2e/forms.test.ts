@@ -4,11 +4,14 @@ import { openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 interface FormCase {
-  /** Where the app opens, and what is pressed there to open the form. */
+  /** Where the app opens. */
   path: string;
   /** What leads from there to the page with the form's link. */
-  way?: string;
+  way?: string[];
+  /** What opens the form each time: a test id, or a role and a name. */
   steps: string[];
+  /** Whoever closes a sheet finds what they typed when they open it again. */
+  isSheet?: boolean;
   /** The test ids of a text and of the link that saves it; a form without one is named itself. */
   field: string;
   save: string;
@@ -16,7 +19,7 @@ interface FormCase {
   change?: (page: Page) => Promise<void>;
   /** What has to be filled in besides. */
   complete?: (page: Page) => Promise<void>;
-  /** What brings it to the server. */
+  /** What brings it to the server; the end of the path may be any. */
   request: { method: string; path: string };
 }
 
@@ -26,6 +29,12 @@ const ONLINE_SCHEDULE_PAGE = '/go-to-path?route=scheduleAddressDetailsScreen&sch
 const CHANNELS = '/api/VideoConsultation/schedule/12/CommunicationSettings';
 const SCHEDULE_FORM = { field: 'form', save: 'save' };
 const EXCEPTION = { id: 1, scheduleId: 11, date: '2026-05-08', start: '09:00', end: '10:00' };
+
+const MESSAGES = {
+  path: '/go-to-path?route=conversationList',
+  settings: 'button=Messages settings',
+  templates: '/api/chat/user-templates',
+};
 
 const forms: Record<string, FormCase> = {
   'the medical background': {
@@ -83,7 +92,7 @@ const forms: Record<string, FormCase> = {
   },
   'other hours of a date': {
     path: SCHEDULE_PAGE,
-    way: 'exception-2026-05-08',
+    way: ['exception-2026-05-08'],
     steps: ['edit-exception'],
     ...SCHEDULE_FORM,
     change: (page) => page.getByTestId('add-period').click(),
@@ -121,14 +130,70 @@ const forms: Record<string, FormCase> = {
     change: (page) => page.getByRole('switch').click(),
     request: { method: 'PUT', path: CHANNELS },
   },
+  'a new template': {
+    path: MESSAGES.path,
+    way: [MESSAGES.settings, 'message-setting-template-item'],
+    steps: ['add-template'],
+    field: 'template-text',
+    save: 'save-template',
+    complete: (page) => page.getByTestId('template-title').fill('Thanks'),
+    request: { method: 'POST', path: MESSAGES.templates },
+  },
+  "the doctor's text for a message of the platform": {
+    path: MESSAGES.path,
+    way: [MESSAGES.settings, 'message-setting-automatic-message-item'],
+    steps: ['button=Cancelled appointment'],
+    field: 'template-text',
+    save: 'save-template',
+    request: { method: 'PUT', path: `${MESSAGES.templates}/1103` },
+  },
+  'the reply to a review': {
+    path: '/go-to-path?route=SCREEN_KEY_OPINIONS',
+    steps: ['reply-review'],
+    field: 'review-reply',
+    save: 'send-button',
+    request: { method: 'POST', path: '/api/v3/opinions/*' },
+  },
+  'the report of a review': {
+    path: '/go-to-path?route=SCREEN_KEY_OPINIONS',
+    steps: ['review-menu', 'button=Report opinion'],
+    field: 'report-comment',
+    save: 'send-button',
+    async complete(page) {
+      await page.getByText('Select a reason').click();
+      await page.getByText('Other', { exact: true }).click();
+      await page.getByRole('checkbox').click();
+    },
+    request: { method: 'POST', path: '/api/v3/opinion-abuse/*' },
+  },
+  "a file's name": {
+    path: '/go-to-path?route=patientsScreen_detail&patientId=1001',
+    way: ['tab=Files'],
+    steps: ['button=Blood test', 'button=Rename'],
+    isSheet: true,
+    field: 'file-name',
+    save: 'save-file-name',
+    request: { method: 'PUT', path: '/api/patients/1001/files/*' },
+  },
+  'a text to customer service': {
+    path: '/go-to-path?route=settingsScreen_list',
+    steps: ['feedback'],
+    field: 'comment-textarea',
+    save: 'send-button',
+    request: { method: 'POST', path: '/api/feedback' },
+  },
 };
 
-async function openForm(page: Page, { steps, field }: FormCase) {
+async function press(page: Page, steps: string[]) {
   for (const step of steps) {
-    const [, tab] = step.split('tab=');
-    const target = tab ? page.getByRole('tab', { name: tab }) : page.getByTestId(step);
+    const [role, name] = step.split('=');
+    const target = name ? page.getByRole(role as 'tab', { name }) : page.getByTestId(step);
     await target.locator('visible=true').last().click();
   }
+}
+
+async function openForm(page: Page, { steps, field }: FormCase) {
+  await press(page, steps);
   await page.getByTestId(field).waitFor();
 }
 
@@ -138,32 +203,36 @@ test.each(Object.entries(forms))(
     await backend.change({ exceptions: { 1: { ...EXCEPTION, services: [] } } });
     const page = await openAgenda();
     await page.goto(new URL(form.path, page.url()).href);
-    if (form.way) await page.getByTestId(form.way).click();
     const field = page.getByTestId(form.field);
     const save = page.getByTestId(form.save);
 
     const read = () => (form.change ? field.innerText() : field.inputValue());
     const change = () => (form.change ? form.change(page) : field.fill('Typed with care'));
 
+    await press(page, form.way ?? []);
     await openForm(page, form);
     const before = await read();
     await change();
     const typed = await read();
     expect(typed).not.toBe(before);
-    const steps = await page.evaluate(() => history.state.steps);
-    for (const answer of ['dismiss', 'accept'] as const) {
+    const countSteps = () => page.evaluate(() => Number(history.state?.steps ?? 0));
+    let steps = await countSteps();
+    if (!form.isSheet) {
       const question = page.waitForEvent('dialog');
       await page.goBack();
-      await (await question)[answer]();
-      if (answer === 'accept') break;
+      await (await question).dismiss();
       expect(await read()).toBe(typed);
       // The browser's history follows a moment later: no user goes back sooner, but a test would.
-      await page.waitForFunction((before) => history.state?.steps === before, steps);
+      await page.waitForFunction((before) => history.state?.steps >= before, steps);
+      steps = await countSteps();
+      page.once('dialog', (dialog) => dialog.accept());
     }
+    await page.goBack();
     await field.waitFor({ state: 'detached' });
+    await page.waitForFunction((last) => (history.state?.steps ?? 0) < last, steps);
 
     await openForm(page, form);
-    expect(await read()).toBe(before);
+    expect(await read()).toBe(form.isSheet ? typed : before);
     await form.complete?.(page);
     await change();
     await backend.answer({ ...form.request, delayMs: 5000 });
@@ -175,8 +244,11 @@ test.each(Object.entries(forms))(
     expect(await read()).toBe(typed);
     expect(await save.count()).toBe(0);
     await field.waitFor({ state: 'detached' });
+    const { method, path } = form.request;
+    const isIt = (other: string) =>
+      path.endsWith('*') ? other.startsWith(path.slice(0, -1)) : other === path;
     const sent = (await backend.requests()).filter(
-      ({ method, path }) => method === form.request.method && path === form.request.path,
+      (request) => request.method === method && isIt(request.path),
     );
     expect(sent).toHaveLength(1);
   },

@@ -37,9 +37,6 @@ const askToDiscard = (discard: () => void) =>
 export const askBeforeLeavingAll = (leave: () => void) =>
   findUnsaved(() => true) ? askToDiscard(leave) : leave();
 
-/** Screens whose own work has been saved or is on its way, where a form doesn't tell by itself. */
-export const savedScreens = new Set<string>();
-
 /** What becomes of a move that would close something unsaved. */
 let rule: 'asks' | 'goes' | 'stays' = 'asks';
 
@@ -86,8 +83,7 @@ export function useLeaveQuestion(
 
   usePreventRemove(isUnsaved, ({ data }) => {
     const leave = () => navigation.dispatch(data.action);
-    const isSaved = screen && savedScreens.has(screen.key);
-    if (rule === 'goes' || isSaved || form?.hasChanges() === false) return leave();
+    if (rule === 'goes' || form?.hasChanges() === false) return leave();
     if (rule === 'stays') {
       hasStayed = true;
       return;

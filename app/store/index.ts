@@ -1,3 +1,2 @@
 export { getStoreClient } from './client/getStoreClient';
 export { useLazyQuery, useMutation, useQuery } from './hooks/queries';
-export { useStore } from './hooks/useStore';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import { useOutcome } from '@/components/fetched/useOutcome';
+import { usePromise } from '@/components/fetched/usePromise';
 import { useSystemBack } from '@/design-system/useSystemBack';
-import { useStore } from '@/store';
+import { getStoreClient } from '@/store';
 import type { Host } from '@/store/hosts/queries';
 
 import { leaveDoctor } from './actingHost';
@@ -12,19 +13,19 @@ import { type DoctorRow, handleHosts } from './handleHosts';
 export function useChooseHost() {
   const [localHost, setLocalHost] = useState<Host[]>([]);
   const [isBusy, setIsBusy] = useState(false);
-  const { loading, data, error, refetch } = useStore(
-    async ({ client }) => ({
-      of: localHost,
-      choice: await handleHosts({ client, localHost, setLocalHost }),
-    }),
-    [localHost],
+  const {
+    data: choice,
+    error,
+    refetch,
+  } = usePromise(
+    async () => handleHosts({ client: await getStoreClient(), localHost, setLocalHost }),
+    localHost,
   );
   // A centre picked by mistake can be left again.
   useSystemBack(localHost.length > 0, () => setLocalHost([]));
-  const choice = data?.of === localHost ? data.choice : undefined;
   const doctors = useOutcome(
     // Without a choice the app is on its way to another screen.
-    { data: choice, loading: loading || !error, error, refetch },
+    { data: choice, loading: !error, error, refetch },
     { question: localHost, select: (current) => current.doctors },
   );
 

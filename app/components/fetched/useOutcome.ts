@@ -7,7 +7,7 @@ import type { Fetched } from './fetched';
 
 const UNUSABLE = new Error('The server gave nothing to show');
 
-/** What `useQuery`, `useStore` and the hooks of the store tell of a request. */
+/** What `useQuery`, `usePromise` and the hooks of the store tell of a request. */
 export interface Outcome<Answer> {
   data?: Answer | null;
   loading: boolean;

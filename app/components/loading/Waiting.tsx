@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { QvSpinner } from '../QvSpinner';
+import { WayOut } from './WayOut';
 
 /** What is there at once must not flash a spinner first. */
 const PATIENCE = 300;
@@ -14,5 +15,10 @@ export function Waiting() {
     return () => clearTimeout(timer);
   }, []);
 
-  return <View style={{ flex: 1 }}>{isLong && <QvSpinner />}</View>;
+  if (!isLong) return <View style={{ flex: 1 }} />;
+  return (
+    <WayOut>
+      <QvSpinner />
+    </WayOut>
+  );
 }

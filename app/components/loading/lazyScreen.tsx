@@ -6,6 +6,7 @@ import { loc } from '@/core/localisation';
 
 import { PlainPage } from '../views/PlainPage';
 import { Waiting } from './Waiting';
+import { WayOut } from './WayOut';
 
 type Load<Props> = () => Promise<ComponentType<Props>>;
 
@@ -51,11 +52,13 @@ function NotLoaded({ tryAgain }: { tryAgain: () => void }) {
   // The start's own screens load behind the splash.
   useEffect(hideBootSplash, []);
   return (
-    <PlainPage
-      message={loc.t('mobile_connection_error_message')}
-      buttonText={loc.t('try_again_generic')}
-      onPress={tryAgain}
-    />
+    <WayOut>
+      <PlainPage
+        message={loc.t('mobile_connection_error_message')}
+        buttonText={loc.t('try_again_generic')}
+        onPress={tryAgain}
+      />
+    </WayOut>
   );
 }
 

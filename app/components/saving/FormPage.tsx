@@ -37,6 +37,10 @@ const Page = ({
 interface FormPageProps<Values extends FieldValues> extends PageProps, FormProps<Values> {
   /** While there is nothing that could be saved. */
   isSaveDisabled?: boolean;
+  /** A `SaveLink` of its own kind. */
+  saveLink?: ReactNode;
+  /** Stays below the fields. */
+  footer?: ReactNode;
   testID?: string;
 }
 
@@ -44,15 +48,18 @@ interface FormPageProps<Values extends FieldValues> extends PageProps, FormProps
 export const FormPage = <Values extends FieldValues>({
   form,
   isSaveDisabled,
+  saveLink = <SaveLink disabled={isSaveDisabled} />,
+  footer,
   testID = 'form',
   children,
   ...titles
 }: FormPageProps<Values>) => (
   <Form form={form}>
-    <Page {...titles} saveLink={<SaveLink disabled={isSaveDisabled} />}>
+    <Page {...titles} saveLink={saveLink}>
       <KeyboardAwareScrollView testID={testID} keyboardShouldPersistTaps="handled">
         <FormColumn>{children}</FormColumn>
       </KeyboardAwareScrollView>
+      {footer}
     </Page>
   </Form>
 );

@@ -1,11 +1,11 @@
-import type { ApolloClient } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { usePromise } from '@/components/fetched/usePromise';
 import { loc } from '@/core/localisation';
 import { logErrorFromException } from '@/core/logger';
 import { showToast } from '@/core/logger/toasts';
 import { hideToast } from '@/core/toastChannel';
-import { useStore } from '@/store';
+import { getStoreClient } from '@/store';
 import {
   DOCTOR_REFERRAL_CRM_CONFIGURATION_QUERY,
   GET_CUSTOMER_INFO,
@@ -21,7 +21,8 @@ interface ReferralProgram {
 }
 
 /** Empty for a doctor whom the marketplace doesn't know as a customer. */
-async function fetchReferralProgram(client: ApolloClient): Promise<ReferralProgram> {
+async function fetchReferralProgram(): Promise<ReferralProgram> {
+  const client = await getStoreClient();
   const { data } = await client.query({ query: DOCTOR_REFERRAL_CRM_CONFIGURATION_QUERY });
   const customer = await client.query({ query: GET_CUSTOMER_INFO });
   const customerId = customer.data?.me?.customer?.id;
@@ -53,8 +54,8 @@ function tellFailure(failure: unknown, retry: () => void) {
 export function useReferralProgram() {
   // A retry joins a load on its way: two at once would make two links.
   const running = useRef<Promise<ReferralProgram>>(undefined);
-  const { data, loading, error, refetch } = useStore(({ client }) => {
-    running.current ??= fetchReferralProgram(client).finally(() => {
+  const { data, loading, error, refetch } = usePromise(() => {
+    running.current ??= fetchReferralProgram().finally(() => {
       running.current = undefined;
     });
     return running.current;

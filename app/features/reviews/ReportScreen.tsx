@@ -1,17 +1,17 @@
 import { useWatch } from 'react-hook-form';
+import { View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
-import { useFormSave } from '@/components/saving/useFormSave';
+import { formAbout } from '@/components/saving/formMemory';
+import { useSavedForm } from '@/components/saving/useSavedForm';
 import { linkingUrl } from '@/core/links';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { success } from '@/core/logger';
 import { getLocalCountry } from '@/core/markets';
 import { FormCheckboxField, FormSelectField } from '@/design-system/forms/choiceFields';
 import { FormInputField } from '@/design-system/forms/FormInputField';
-import { useForm } from '@/design-system/forms/useForm';
 import { QvDivider } from '@/design-system/QvDivider';
 import { QvLink } from '@/design-system/QvLink';
-import { QvSpacer } from '@/design-system/QvSpacer';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 import { openScreenWithPush } from '@/navigation';
@@ -24,6 +24,7 @@ import { REPORT_OPINION } from '@/store/reviews/mutations';
 import { explainReports } from './explainReports';
 import { ReviewForm } from './ReviewForm';
 import { ReviewTexts } from './ReviewTexts';
+import { readReview } from './readReview';
 import { termsPaths } from './termsPaths';
 
 const REASONS: { value: string; label: TranslationKey }[] = [
@@ -40,6 +41,8 @@ interface Report {
   isChecked: boolean;
 }
 
+const reportAbout = formAbout<Report, true>('reviewReport');
+
 const validate = ({ selectedReason, comment, isChecked }: Report) => ({
   selectedReason: selectedReason ? undefined : loc.t('qvw_opinions_modal_report_reason_error'),
   comment:
@@ -52,25 +55,27 @@ const validate = ({ selectedReason, comment, isChecked }: Report) => ({
 type ReportParams = ScreenParams[typeof SCREEN_KEY_OPINION_REPORT];
 
 /** Asks the platform to look at a review that breaks its rules. */
-export function ReportScreen({ report, ...card }: ReportParams) {
+export function ReportScreen(card: ReportParams) {
   const { opinionId } = card;
   const { action: reportReview } = useMutation(REPORT_OPINION);
-  const { isSaving, save } = useFormSave();
   const leadOn = useLeadOn();
-  const form = useForm<Report>({
-    defaultValues: report ?? { selectedReason: '', comment: '', isChecked: false },
+  const { form } = useSavedForm({
+    about: reportAbout(opinionId),
+    place: { screenId: SCREEN_KEY_OPINION_REPORT, params: card },
+    start: { selectedReason: '', comment: '', isChecked: false },
     validate,
+    async send({ selectedReason: reason, comment }, { sent, noteSent }) {
+      if (sent && (await readReview(card))?.is_reported) return;
+      noteSent(true);
+      const { data } = await reportReview({ variables: { opinionId, input: { reason, comment } } });
+      trackEvent('opinions', 'sendOpinionReport');
+      success({ message: data?.reportOpinion?.message ?? '', asToast: true });
+    },
+    onSaved: () => leadOn(() => openScreenWithPush(SCREEN_KEY_OPINIONS)),
   });
 
   const isReasonChosen = Boolean(useWatch({ control: form.control, name: 'selectedReason' }));
   const selectReason = loc.t('qvw_opinions_modal_report_subheader_reason_placeholder');
-
-  async function send({ selectedReason: reason, comment }: Report) {
-    const { data } = await reportReview({ variables: { opinionId, input: { reason, comment } } });
-    trackEvent('opinions', 'sendOpinionReport');
-    success({ message: data?.reportOpinion?.message ?? '', asToast: true });
-    leadOn(() => openScreenWithPush(SCREEN_KEY_OPINIONS));
-  }
 
   function openTerms() {
     const { id, env } = getLocalCountry();
@@ -78,29 +83,17 @@ export function ReportScreen({ report, ...card }: ReportParams) {
   }
 
   return (
-    <ReviewForm
-      title={loc.t('qvw_opinions_modal_report_header')}
-      form={form}
-      isSending={isSaving}
-      onSubmit={(values) =>
-        save(() => send(values), {
-          screenId: SCREEN_KEY_OPINION_REPORT,
-          params: { ...card, report: values },
-        })
-      }
-    >
-      <ReviewTexts {...card} canClose />
-      <QvSpacer size={4} />
+    <ReviewForm title={loc.t('qvw_opinions_modal_report_header')} form={form}>
+      <View>
+        <ReviewTexts {...card} canClose />
+      </View>
       <QvDivider />
-      <QvSpacer size={4} />
       <QvLink variant="secondary" iconName="action-info" onPress={explainReports}>
         {loc.t('how_it_works_generic')}
       </QvLink>
-      <QvSpacer size={4} />
       <QvText type={textTypes.heading.h3SemiBold}>
         {loc.t('qvw_opinions_modal_report_subheader_reason')}
       </QvText>
-      <QvSpacer size={2} />
       <FormSelectField
         name="selectedReason"
         label={isReasonChosen ? undefined : selectReason}
@@ -109,26 +102,22 @@ export function ReportScreen({ report, ...card }: ReportParams) {
         valueExtractor={({ value }) => value}
         labelExtractor={({ label }) => loc.t(label)}
       />
-      <QvSpacer size={4} />
       <QvText type={textTypes.heading.h3SemiBold}>
         {loc.t('qvw_opinions_modal_report_subheader_description')}
       </QvText>
-      <QvSpacer size={2} />
       <FormInputField
         name="comment"
         multiline
         accessibilityLabel={loc.t('qvw_opinions_modal_report_subheader_description')}
         style={{ minHeight: 100 }}
+        testID="report-comment"
       />
-      <QvSpacer size={4} />
       <FormCheckboxField
         name="isChecked"
         hasLeadingIcon
         label={loc.t('qvw_opinions_modal_report_checkbox')}
       />
-      <QvSpacer size={4} />
       <QvText>{loc.t('qvw_opinions_modal_report_hint')}</QvText>
-      <QvSpacer size={2} />
       <QvLink onPress={openTerms}>{loc.t('qvw_opinions_modal_report_terms_link')}</QvLink>
     </ReviewForm>
   );

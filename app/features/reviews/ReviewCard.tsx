@@ -13,6 +13,8 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { openScreenWithPush } from '@/navigation';
 import { SCREEN_KEY_OPINION_REPLY, SCREEN_KEY_OPINION_REPORT } from '@/navigation/screens/account';
+import { useQuery } from '@/store';
+import { GET_OPINION_BY_ID } from '@/store/reviews/queries';
 import type { Review, ReviewAnswer } from '@/store/reviews/types';
 
 import { explainReports } from './explainReports';
@@ -21,22 +23,34 @@ import { ReviewTexts } from './ReviewTexts';
 import { ShowMore } from './ShowMore';
 
 interface ReviewCardProps {
+  /** As the list has it. */
   review: Review;
-  /** Of a clinic's review. */
-  facilityId?: string;
+  /** Whose it is. */
+  of: { doctorId: string; facilityId?: string };
+  /** Whether the user has done something about it, which the list may not show. */
+  isHandled: boolean;
+  onHandle: () => void;
 }
 
-export function ReviewCard({ review, facilityId }: ReviewCardProps) {
+export function ReviewCard({ review: listed, of, isHandled, onHandle }: ReviewCardProps) {
+  const { doctorId, facilityId } = of;
+  const variables = { doctorId, opinionId: listed.id };
+  const newest = useQuery(GET_OPINION_BY_ID, { variables, skip: !isHandled }).data?.opinion;
+  // The stars are the list's: a clinic's has none.
+  const review = newest ? { ...newest, opinion_rating: listed.opinion_rating } : listed;
   const card = {
+    ...of,
     opinionId: review.id,
-    facilityId,
     authorName: review.signature_data?.signature ?? '',
     authorComment: review.comment ?? '',
     opinionDate: review.opinion_date ? format(review.opinion_date, 'DD/MM/YYYY') : '',
     opinionRating: review.opinion_rating ?? undefined,
   };
-  const open = (screen: typeof SCREEN_KEY_OPINION_REPLY | typeof SCREEN_KEY_OPINION_REPORT) =>
+
+  function open(screen: typeof SCREEN_KEY_OPINION_REPLY | typeof SCREEN_KEY_OPINION_REPORT) {
+    onHandle();
     openScreenWithPush(screen, card);
+  }
 
   return (
     <>
@@ -63,6 +77,7 @@ export function ReviewCard({ review, facilityId }: ReviewCardProps) {
                   review={review}
                   facilityId={facilityId}
                   onReport={() => open(SCREEN_KEY_OPINION_REPORT)}
+                  onDelete={onHandle}
                 />
               )}
             </>

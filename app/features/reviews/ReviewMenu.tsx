@@ -16,10 +16,11 @@ interface ReviewMenuProps {
   /** Of a clinic's review. */
   facilityId?: string;
   onReport: () => void;
+  onDelete: () => void;
 }
 
 /** What else can be done about a review: to report it, and to take back the reply. */
-export function ReviewMenu({ review, facilityId, onReport }: ReviewMenuProps) {
+export function ReviewMenu({ review, facilityId, onReport, onDelete }: ReviewMenuProps) {
   const menu = useRef<ActionSheetHandle>(null);
   const { action: deleteOfDoctor } = useMutation(DELETE_OPINION_REPLY);
   const { action: deleteOfClinic } = useMutation(DELETE_OPINION_REPLY_FACILITY);
@@ -27,6 +28,7 @@ export function ReviewMenu({ review, facilityId, onReport }: ReviewMenuProps) {
   const { id, opinion_answer: answer } = review;
 
   async function deleteReply() {
+    onDelete();
     const opinionAnswerId = answer?.opinion_answer_id ?? 0;
     if (facilityId) await deleteOfClinic({ variables: { opinionAnswerId, facilityId } });
     else await deleteOfDoctor({ variables: { opinionId: id } });

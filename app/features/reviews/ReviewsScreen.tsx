@@ -17,20 +17,27 @@ import { textTypes } from '@/design-system/typography';
 import { popScreen } from '@/navigation';
 
 import { EmptyPicture } from './EmptyPicture';
-import { countFilters, NO_FILTERS, toRequest } from './filters';
+import { type ChosenFilters, countFilters, NO_FILTERS, toRequest } from './filters';
 import { ReviewCard } from './ReviewCard';
+import { useKeptReviews } from './useKeptReviews';
 import { useReviews } from './useReviews';
 
 /** What patients say of the doctor, to be answered, reported and filtered. */
 export function ReviewsScreen() {
   const [filters, setFilters] = useState(NO_FILTERS);
-  const { list, addresses, facilityId } = useReviews(toRequest(filters));
+  const { list, addresses, of } = useReviews(toRequest(filters));
+  const kept = useKeptReviews(list);
 
   const openFilters = () =>
     showBottomSheet({
       sheetId: SHEETS_IDS.OPINIONS_FILTERS,
-      payload: { filters, addresses, onApply: setFilters },
+      payload: { filters, addresses, onApply: apply },
     });
+
+  function apply(next: ChosenFilters) {
+    kept.beginAnew();
+    setFilters(next);
+  }
 
   return (
     <Background>
@@ -44,12 +51,18 @@ export function ReviewsScreen() {
       <FetchedList
         // What is found begins at the top.
         key={JSON.stringify(filters)}
-        list={list}
+        list={kept.list}
         testID="opinions-list"
         empty={<NoReviews />}
         renderRow={(review) => (
           // The list uses its rows again: a text that was opened in one stays closed in the next.
-          <ReviewCard key={review.id} review={review} facilityId={facilityId} />
+          <ReviewCard
+            key={review.id}
+            review={review}
+            of={of}
+            isHandled={kept.isHandled(review)}
+            onHandle={() => kept.keep(review)}
+          />
         )}
       />
     </Background>

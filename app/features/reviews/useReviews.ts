@@ -54,7 +54,8 @@ export function useReviews(filters: ReviewFilters) {
   return {
     list: isClinic ? ofClinic : ofDoctor,
     addresses: addresses ?? [],
-    facilityId: isClinic ? clinic.facilityId : undefined,
+    /** Whose reviews they are, as the marketplace knows them. */
+    of: isClinic ? { doctorId: clinic.doctorId, facilityId: clinic.facilityId } : { doctorId },
   };
 }
 

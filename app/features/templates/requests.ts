@@ -36,10 +36,14 @@ export const GET_TEMPLATES = gql`
   }
 ` as TypedDocumentNode<{ getTemplates: TemplateRecord[] | null }>;
 
-export type TemplateInput =
+export type TemplateInput = {
+  /** Says which of the platform's texts a new one stands for. */
+  type?: number;
+} & (
+  | { customText: string; useCustomText: boolean }
   // An older screen calls the text `text`.
   | { title: string; customText?: string; text?: string; isCustom: true }
-  | { customText: string; useCustomText: boolean; type?: number };
+);
 
 export const ADD_TEMPLATE = gql`
   mutation AddTemplate($input: Payload!) {

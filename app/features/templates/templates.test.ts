@@ -18,7 +18,8 @@ test.each([
   expect([0, 101, 102, 103].filter((type) => canBeSentTo(record(type), patient))).toEqual(offered);
 });
 
-test('a text that nobody has changed is added; one that was emptied is changed', () => {
-  expect(getEditorParams(record(103, { id: '103-REQUEST_BOOKING' })).id).toBeUndefined();
-  expect(getEditorParams(record(103, { id: 1104, customText: '' })).id).toBe(1104);
+test("a text of the doctor's own is added to the platform's where there is none, else changed", () => {
+  const texts = [null, '', 'Are you coming?'];
+  const ids = texts.map((customText) => getEditorParams(record(103, { customText })).id);
+  expect(ids).toEqual([undefined, undefined, 103]);
 });

@@ -3,7 +3,7 @@ import { loc } from '@/core/localisation';
 import type { TemplateRecord } from './requests';
 
 /** What the doctor writes and puts into the composer. All others are the platform's texts. */
-const OWN_TEMPLATE = 0;
+export const OWN_TEMPLATE = 0;
 
 /** The reminders that have a screen to be sent from, by the names of their previews. */
 export const quickReminderTypes = { CONFIRM_ATTENDANCE: 101, REQUEST_BOOKING: 103 } as const;
@@ -35,15 +35,11 @@ export const getText = (template: TemplateRecord) =>
     ? (template.customText ?? '')
     : loc.fromServer(template.defaultText);
 
-/** What the editor of a platform text begins with. */
-export function getEditorParams({ id, type, viewName, ...template }: TemplateRecord) {
-  // A text that nobody has changed is only known by its kind, and has to be added.
-  const isStored = id !== `${type}-${viewName}`;
-  return {
-    id: isStored ? id : undefined,
-    backendType: type,
-    customText: template.customText,
-    defaultText: loc.fromServer(template.defaultText),
-    useCustomText: template.useCustomText ?? false,
-  };
-}
+/** What the editor of a platform text begins with: as long as there is none of the doctor's own, one is added. */
+export const getEditorParams = ({ id, type, customText, ...template }: TemplateRecord) => ({
+  id: customText ? id : undefined,
+  backendType: type,
+  customText,
+  defaultText: loc.fromServer(template.defaultText),
+  useCustomText: template.useCustomText ?? false,
+});

@@ -21,6 +21,8 @@ interface ReviewOnCard {
   /** As the card words it. */
   opinionDate?: string;
   opinionRating?: number;
+  /** Of whom it is, as the marketplace knows them. */
+  doctorId: string;
   /** Of a clinic's review. */
   facilityId?: string;
 }
@@ -30,16 +32,12 @@ export interface AccountScreens {
   [SCREEN_KEY_ALERTS]: NoParams;
   [SCREEN_KEY_NOTIFICATIONS_CENTER]: NoParams;
   [SCREEN_KEY_OPINIONS]: NoParams;
-  /** These two also with what was typed, when it could not be sent. */
-  [SCREEN_KEY_OPINION_REPLY]: ReviewOnCard & { reply?: string };
-  [SCREEN_KEY_OPINION_REPORT]: ReviewOnCard & {
-    report?: { selectedReason: string; comment: string; isChecked: boolean };
-  };
+  [SCREEN_KEY_OPINION_REPLY]: ReviewOnCard;
+  [SCREEN_KEY_OPINION_REPORT]: ReviewOnCard;
   [SCREEN_KEY_PAYMENTS]: NoParams;
   [SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY]: NoParams;
   [SCREEN_KEY_PAYMENTS_ONBOARDING_WEB_VIEW]: NoParams;
-  /** With what was typed, when it could not be sent. */
-  [SCREEN_KEY_FEEDBACK]: { comment?: string };
+  [SCREEN_KEY_FEEDBACK]: NoParams;
   [LIVE_AGENT_SCREEN_KEY]: NoParams;
   [SCREEN_KEY_VOICEMAIL]: NoParams;
 }

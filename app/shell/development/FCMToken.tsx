@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/design-system/palette';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
-import { useStore } from '@/store';
+import { useQuery } from '@/store';
 import { GET_DEVICE_TOKEN } from '@/store/notifications/queries';
 
 import { Section } from './Section';
 
 export function FCMToken() {
-  const { data } = useStore(({ client }) => client.readQuery({ query: GET_DEVICE_TOKEN }));
+  const { data } = useQuery(GET_DEVICE_TOKEN);
   return (
     <Section
       title="Firebase Messaging token"

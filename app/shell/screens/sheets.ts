@@ -11,6 +11,8 @@ export const featureSheets: SheetTable = {
     (await import('@/features/calendar/events/holidays/HolidaySheet')).HolidaySheet,
   [SHEETS_IDS.REMINDER]: async () =>
     (await import('@/features/calendar/events/reminders/ReminderSheet')).ReminderSheet,
+  [SHEETS_IDS.RENAME_FILE]: async () =>
+    (await import('@/features/patients/page/files/RenameSheet')).RenameSheet,
   [SHEETS_IDS.SCHEDULE_PAYMENT_SETTINGS]: async () =>
     (await import('@/features/account/payments/SchedulePaymentSheet')).SchedulePaymentSheet,
   [SHEETS_IDS.RATE_APP]: async () => (await import('@/features/account/RateSheet')).RateSheet,

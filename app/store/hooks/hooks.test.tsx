@@ -11,7 +11,6 @@ import {
 } from '../schedules/queries';
 import { startStore } from '../testing/startStore';
 import { useQuery } from './queries';
-import { useStore } from './useStore';
 
 let store: Awaited<ReturnType<typeof startStore>>;
 beforeAll(async () => {
@@ -81,23 +80,4 @@ test('a screen that goes away takes its request with it', async () => {
   await fail();
   await settle();
   expect(log).not.toHaveBeenCalled();
-});
-
-test('a loader runs again when the content of its dependencies changes, and keeps what it had', async () => {
-  const loader = jest.fn(async (id: number) => {
-    if (id === 2) throw new Error('lost');
-    return id;
-  });
-  const { result, rerender } = await renderHook(
-    ({ filter }: { filter: { id: number } }) => useStore(() => loader(filter.id), [filter]),
-    { initialProps: { filter: { id: 1 } } },
-  );
-  await waitFor(() => expect(result.current).toMatchObject({ data: 1, loading: false }));
-  await rerender({ filter: { id: 1 } });
-  expect(loader).toHaveBeenCalledTimes(1);
-  await rerender({ filter: { id: 2 } });
-  await waitFor(() => expect(result.current.error).toEqual(new Error('lost')));
-  expect(result.current).toMatchObject({ data: 1, loading: false });
-  await rerender({ filter: { id: 3 } });
-  await waitFor(() => expect(result.current).toMatchObject({ data: 3, error: null }));
 });

@@ -1,20 +1,24 @@
 import type { TypedDocumentNode } from '@apollo/client';
 
 import { gql } from '../document';
-import type { ReviewAddress, ReviewsPage, ReviewsRequest } from './types';
+import type { Review, ReviewAddress, ReviewsPage, ReviewsRequest } from './types';
+
+const REVIEW = `
+  id
+  comment
+  opinion_date
+  opinion_answer
+  is_reported
+  signature_data
+  can_be_answered
+  opinion_rating
+` as const;
 
 const REVIEWS = `
   page
   pages
   _items {
-    id
-    comment
-    opinion_date
-    opinion_answer
-    is_reported
-    signature_data
-    can_be_answered
-    opinion_rating
+    ${REVIEW}
   }
 ` as const;
 
@@ -51,6 +55,20 @@ export const GET_FACILITY_OPINIONS_LIST = gql`
   { opinions: ReviewsPage | null },
   { facilityId: string; extraArgs: ReviewsRequest }
 >;
+
+export const GET_OPINION_BY_ID = gql`
+  query getOpinionById($doctorId: String!, $opinionId: Int!) {
+    opinion(doctorId: $doctorId, opinionId: $opinionId)
+      @rest(
+        type: "GetOpinionById"
+        endpoint: "marketplace"
+        path: "/api/v3/doctor/{args.doctorId}/opinions-management/opinion/{args.opinionId}"
+        about: "reviews"
+      ) {
+      ${REVIEW}
+    }
+  }
+` as TypedDocumentNode<{ opinion: Review | null }, { doctorId: string; opinionId: number }>;
 
 /** The addresses by which a doctor's reviews can be filtered. */
 export const GET_FILTERS_DATA = gql`

@@ -13,7 +13,7 @@ import { useSystemBack } from '@/design-system/useSystemBack';
 import { popScreen, popToScreen } from '@/navigation';
 import { SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY } from '@/navigation/screens/account';
 import type { WebPageHandle } from '@/platform/webPage.types';
-import { useStore } from '@/store';
+import { useQuery } from '@/store';
 import { getTestVortaMarketplaceAppUrl } from '@/store/environment/registry';
 import { noteChange } from '@/store/freshness/changes';
 import { GET_TEST_PROPERTIES } from '@/store/general/queries';
@@ -29,13 +29,10 @@ const fitToWidth = `document.addEventListener('DOMContentLoaded', function () {
 
 /** A test environment has a marketplace of its own; the candidate uses the real one. */
 function useMarketplaceHost() {
-  const { data } = useStore(({ client }) => {
-    const { isTestVorta, testVortaName } = client.readQuery({ query: GET_TEST_PROPERTIES }) ?? {};
-    return isTestVorta && testVortaName
-      ? getTestVortaMarketplaceAppUrl(testVortaName)
-      : getLocalCountry().env.production.marketplaceHost;
-  });
-  return data;
+  const { isTestVorta, testVortaName } = useQuery(GET_TEST_PROPERTIES).data ?? {};
+  return isTestVorta && testVortaName
+    ? getTestVortaMarketplaceAppUrl(testVortaName)
+    : getLocalCountry().env.production.marketplaceHost;
 }
 
 function readEvent(text: string): unknown {
@@ -73,17 +70,15 @@ export function PaymentsOnboardingPage() {
         onGoBack={goBack}
         title={loc.t('mobile_main_menu_settings_payments')}
       />
-      {host && (
-        <WebPage
-          ref={page}
-          uri={host + PATH}
-          headers={{ 'qv-revenue-token': accessToken }}
-          scripts={fitToWidth}
-          isPrivate
-          onMessage={onMessage}
-          onNavigationState={setPlace}
-        />
-      )}
+      <WebPage
+        ref={page}
+        uri={host + PATH}
+        headers={{ 'qv-revenue-token': accessToken }}
+        scripts={fitToWidth}
+        isPrivate
+        onMessage={onMessage}
+        onNavigationState={setPlace}
+      />
     </View>
   );
 }

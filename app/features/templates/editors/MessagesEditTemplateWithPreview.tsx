@@ -1,68 +1,68 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
+import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
-import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
-import { Background } from '@/components/views/Background';
+import { FormPage } from '@/components/saving/FormPage';
+import { SaveLink } from '@/components/saving/SaveLink';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { RadioField } from '@/design-system/choices/RadioField';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
-import { useHalfFilledBy } from '@/navigation/halfFilled';
 import {
   MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW,
   type MessageScreens,
 } from '@/navigation/screens/messages';
 
 import { MessagesPreview } from '../preview/MessagesPreview';
-import { EditorHeader } from './EditorHeader';
-import { useTemplateSave } from './useTemplateSave';
+import { requireText, useTemplateForm } from './useTemplateForm';
 
 /** Whether patients get the platform's text or one of the doctor's own. */
 export function MessagesEditTemplateWithPreview(
   params: MessageScreens[typeof MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW],
 ) {
-  const { id, backendType, defaultText, previewType } = params;
-  const [useCustomText, setUseCustomText] = useState(params.useCustomText ?? false);
-  const [customText, setCustomText] = useState(params.customText ?? '');
-  const { isSaving, saveTemplate } = useTemplateSave(id);
-  const input = { customText, useCustomText };
-  useHalfFilledBy(input);
+  const { id, backendType, previewType, defaultText } = params;
+  const { form } = useTemplateForm({
+    id,
+    type: backendType,
+    place: { screenId: MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW, params },
+    start: params,
+    validate: ({ useCustomText, customText }) =>
+      useCustomText ? { customText: requireText(customText) } : {},
+    toInput: ({ useCustomText, customText }) => ({
+      // Out of use, it isn't emptied: there would be no text of the doctor's own to change later.
+      customText: customText.trim() ? customText : (params.customText ?? ''),
+      useCustomText,
+    }),
+  });
+
+  const isOwn = useWatch({ control: form.control, name: 'useCustomText' });
+  const choose = (useCustomText: boolean) =>
+    form.setValue('useCustomText', useCustomText, { shouldDirty: true });
 
   return (
-    <Background type="secondary">
-      <EditorHeader
-        title={id ? loc.t('messages_settings_page_edit_template_modal') : loc.t('add_generic')}
-        canSave={useCustomText ? customText.trim() !== '' : id !== undefined}
-        isSaving={isSaving}
-        onSave={() =>
-          saveTemplate(id ? input : { ...input, type: backendType }, {
-            screenId: MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW,
-            params: { ...params, ...input },
-          })
-        }
-      />
-      <KeyboardAwareScrollView extraScrollHeight={20}>
-        <ResponsiveContainer pointerEvents={isSaving ? 'none' : 'auto'} style={styles.choices}>
-          <Choice
-            title="messages_settings_page_quick_reminders_default_message_title"
-            text="messages_settings_page_quick_reminders_default_message_text"
-            isChosen={!useCustomText}
-            onChoose={() => setUseCustomText(false)}
-          >
-            <MessagesPreview type={previewType} text={defaultText ?? ''} />
-          </Choice>
-          <Choice
-            title="messages_settings_page_quick_reminders_custom_message_title"
-            text="messages_settings_page_quick_reminders_custom_message_text"
-            isChosen={useCustomText}
-            onChoose={() => setUseCustomText(true)}
-          >
-            <MessagesPreview type={previewType} text={customText} onChangeText={setCustomText} />
-          </Choice>
-        </ResponsiveContainer>
-      </KeyboardAwareScrollView>
-    </Background>
+    <FormPage
+      form={form}
+      title={id ? loc.t('messages_settings_page_edit_template_modal') : loc.t('add_generic')}
+      // Nothing to save: that is what patients get already.
+      saveLink={<SaveLink disabled={!id && !isOwn} testID="save-template" />}
+    >
+      <Choice
+        title="messages_settings_page_quick_reminders_default_message_title"
+        text="messages_settings_page_quick_reminders_default_message_text"
+        isChosen={!isOwn}
+        onChoose={() => choose(false)}
+      >
+        <MessagesPreview type={previewType} text={defaultText ?? ''} />
+      </Choice>
+      <Choice
+        title="messages_settings_page_quick_reminders_custom_message_title"
+        text="messages_settings_page_quick_reminders_custom_message_text"
+        isChosen={isOwn}
+        onChoose={() => choose(true)}
+      >
+        <MessagesPreview type={previewType} name="customText" />
+      </Choice>
+    </FormPage>
   );
 }
 
@@ -96,6 +96,5 @@ const Choice = ({ title, text, isChosen, onChoose, children }: ChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
-  choices: { gap: 24, paddingHorizontal: 16 },
   choice: { gap: 12 },
 });

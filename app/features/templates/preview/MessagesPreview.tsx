@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { TextField } from '@/components/inputs/TextField';
+import { FormTextField } from '@/components/inputs/formFields';
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvDivider } from '@/design-system/QvDivider';
@@ -13,9 +13,9 @@ import { previewCards } from './previewCards';
 
 interface MessagesPreviewProps {
   type?: string;
-  text: string;
-  /** Lets the text be written here. */
-  onChangeText?: (text: string) => void;
+  text?: string;
+  /** Of the enclosing form's field in which the text is written here. */
+  name?: string;
   /** What is about to be sent, rather than a sample. */
   isReal?: boolean;
   /** Of the visit, in place of the standard texts. */
@@ -24,18 +24,18 @@ interface MessagesPreviewProps {
 }
 
 /** A message as the patient will see it. Its buttons are a picture. */
-export function MessagesPreview({ text, onChangeText, ...card }: MessagesPreviewProps) {
+export function MessagesPreview({ text, name, ...card }: MessagesPreviewProps) {
   const { height } = useWindowDimensions();
   return (
     <View style={styles.panel} testID="message-preview">
-      {onChangeText ? (
-        <TextField
-          value={text}
-          onChangeText={onChangeText}
+      {name ? (
+        <FormTextField
+          name={name}
           multiline
           accessibilityLabel={loc.t('messages_settings_page_quick_reminders_custom_message_title')}
           placeholder={loc.t('messages_settings_page_quick_reminders_custom_message_placeholder')}
           style={{ minHeight: height / 6 }}
+          testID="template-text"
         />
       ) : (
         <QvText style={styles.message}>{text}</QvText>
@@ -50,7 +50,7 @@ function Card({
   isReal = false,
   title,
   subtitle,
-}: Omit<MessagesPreviewProps, 'text' | 'onChangeText'>) {
+}: Omit<MessagesPreviewProps, 'text' | 'name'>) {
   const profile = useQuery(GET_PROFILE).data?.getProfile;
   const card = previewCards[type];
   if (!card) return null;

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
@@ -8,6 +8,8 @@ import {
   type ActionSheetOption,
 } from '@/components/modal/ActionSheet';
 import { useDeletion } from '@/components/saving/useDeletion';
+import { SHEETS_IDS } from '@/components/sheets/ids';
+import { showBottomSheet } from '@/components/sheets/show';
 import { getDateFormat } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { ListItem } from '@/design-system/list/ListItem';
@@ -21,17 +23,15 @@ import { useMutation } from '@/store';
 import { getKnownPatientName } from '@/store/patients/getKnownPatientName';
 import type { PatientFile } from '@/store/patients/types';
 
-import { RenameDialog } from './RenameDialog';
 import { DELETE_FILE } from './requests';
 
-export interface FileRowProps {
+interface FileRowProps {
   file: PatientFile;
   patientId: number;
 }
 
 export function FileRow({ file, patientId }: FileRowProps) {
   const sheet = useRef<ActionSheetHandle>(null);
-  const [isRenaming, setIsRenaming] = useState(false);
   const askToDelete = useFileDeletion({ file, patientId });
   const { id: fileId, fileName, fileExtension, uploadedAt, userName } = file;
 
@@ -41,9 +41,12 @@ export function FileRow({ file, patientId }: FileRowProps) {
     openScreenWithPush(SCREEN_KEY_GALLERY, { patientId, initialPage: fileId });
   }
 
+  const rename = () =>
+    showBottomSheet({ sheetId: SHEETS_IDS.RENAME_FILE, payload: { file, patientId } });
+
   const options: ActionSheetOption[] = [
     { title: loc.t('mobile_preview_image_cta'), action: open },
-    { title: loc.t('mobile_rename_image_cta'), action: () => setIsRenaming(true) },
+    { title: loc.t('mobile_rename_image_cta'), action: rename },
     { title: loc.t('eliminar'), action: askToDelete, destructive: true },
   ];
 
@@ -60,12 +63,6 @@ export function FileRow({ file, patientId }: FileRowProps) {
         </ListItemSubtitle>
       </ListItem>
       <ActionSheet ref={sheet} title={fileName ?? undefined} options={options} />
-      <RenameDialog
-        file={file}
-        patientId={patientId}
-        isVisible={isRenaming}
-        onClose={() => setIsRenaming(false)}
-      />
     </>
   );
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { FailedPage } from '@/components/fetched/FailedPage';
+import { usePromise } from '@/components/fetched/usePromise';
 import { Background } from '@/components/views/Background';
 import { useOnChange } from '@/core/effects';
 import type { AI_ASSISTANT_SUMMARY_SCREEN_KEY, RecordScreens } from '@/navigation/screens/records';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { useStore } from '@/store';
 
 import { readEpisode } from '../../episodeChanges';
 import { STATUS_TYPES } from '../status';
@@ -28,7 +28,7 @@ export function AIAssistantSummary({
   });
   const isFinished = !isLoadingStatus && status === STATUS_TYPES.FINISHED;
   // An episode that was read earlier doesn't have them yet.
-  const episode = useStore(() => (isFinished ? readEpisode(place) : undefined), [isFinished]);
+  const episode = usePromise(() => (isFinished ? readEpisode(place) : undefined), isFinished);
 
   const close = useCloseScreen();
   const hasFailed = !isLoadingStatus && status === STATUS_TYPES.FAILED;
