@@ -1,6 +1,7 @@
 import { equal } from '@wry/equality';
 import { useEffect, useRef, useState } from 'react';
 
+import { RefusedError } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { hideToast } from '@/core/toastChannel';
 import { untilUpToDate } from '@/store/freshness/changes';
@@ -20,17 +21,17 @@ export function useInstantSetting<Value>(stored: Value, send: (value: Value) => 
   });
 
   async function sendLast() {
-    let hasFailed = false;
+    let lastFailure: unknown;
     while (waiting.current) {
       const { value } = waiting.current;
       waiting.current = undefined;
-      hasFailed = false;
+      lastFailure = undefined;
       await send(value).catch((failure) => {
-        hasFailed = true;
+        lastFailure = failure;
         tellNetworkFailure(failure);
       });
     }
-    return hasFailed;
+    return lastFailure;
   }
 
   async function choose(value: Value) {
@@ -41,14 +42,16 @@ export function useInstantSetting<Value>(stored: Value, send: (value: Value) => 
     if (isSending.current) return;
     isSending.current = true;
     setIsSaving(true);
-    const hasFailed = await sendLast();
+    const failure = await sendLast();
     isSending.current = false;
     setIsSaving(false);
+    // Nothing has changed: there is nothing to wait for.
+    if (failure instanceof RefusedError) setChosen(undefined);
     await untilUpToDate();
     if (isSending.current) return;
     setChosen(undefined);
     // Only the answer was lost: whoever is told to try again would take it back.
-    if (hasFailed && equal(newest.current, value)) hideToast();
+    if (failure && equal(newest.current, value)) hideToast();
   }
 
   return { value: chosen ? chosen.value : stored, choose, isSaving };

@@ -17,6 +17,7 @@ import { popScreen } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_SCHEDULE_ONLINE_BOOKING_EDIT } from '@/navigation/screens/schedules';
 import { useMutation } from '@/store';
+import { askNow } from '@/store/askNow';
 import { UPDATE_SCHEDULE } from '@/store/schedules/mutations';
 import { GET_SCHEDULE } from '@/store/schedules/queries';
 import type { ScheduleDetails } from '@/store/schedules/types';
@@ -40,11 +41,12 @@ export function ScheduleOnlineBookingEdit({
 }
 
 function Settings({ schedule }: { schedule: ScheduleDetails }) {
+  const { id: scheduleId } = schedule;
   const { action: updateSchedule } = useMutation(UPDATE_SCHEDULE);
   const online = useInstantSetting(schedule.active === true, async (active) => {
-    // The server takes the whole record.
-    const input = { ...schedule, active };
-    await updateSchedule({ variables: { scheduleId: schedule.id, input } });
+    // The server takes the whole record: the rest of it goes back as others have left it.
+    const { getSchedule: newest } = await askNow(GET_SCHEDULE, { scheduleId });
+    await updateSchedule({ variables: { scheduleId, input: { ...schedule, ...newest, active } } });
     showToast({
       type: 'info',
       duration: TOAST_DURATION.NORMAL,
@@ -69,7 +71,7 @@ function Settings({ schedule }: { schedule: ScheduleDetails }) {
             testID="schedule-online-booking-toggle"
           />
           {online.value ? (
-            <BookingWindowFields scheduleId={schedule.id} />
+            <BookingWindowFields scheduleId={scheduleId} />
           ) : (
             <QvText type={textTypes.body.smallRegular} color="gray600">
               {loc.t('doctor_app_calendar_details_online_booking_allow_descr')}
