@@ -148,7 +148,8 @@ const cell: ViewStyle = { flex: 1, padding: 4 };
 const blockStyles: Record<string, ViewStyle> = {
   ul: list,
   ol: list,
-  tr: { flexDirection: 'row' },
+  table: { marginVertical: 4, borderTopWidth: 1, borderColor: palette.gray300 },
+  tr: { flexDirection: 'row', borderBottomWidth: 1, borderColor: palette.gray300 },
   td: cell,
   th: cell,
   blockquote: {

@@ -25,6 +25,7 @@ test.each([
   ['a<div>b</div><div><br></div>', ['a', 'b', '\u00a0']],
   ['<ol><li>a</li><li>b<ul><li>c</li></ul></li></ol>', ['1.', 'a', '2.', 'b', '•', 'c']],
   ['<b><p>a</p>b</b>', ['a', 'b']],
+  ['a <b>b<img></b> <i>c</i>', ['a b', 'c']],
 ])('%p reads %p', (content, lines) => {
   expect(readLines(content)).toEqual(lines);
 });

@@ -6,10 +6,16 @@ function holdsBlock(node: HtmlNode): node is HtmlElement {
   return typeof node !== 'string' && (isBlock(node) || node.children.some(holdsBlock));
 }
 
+/** The text of a mark or link around a picture stays on its line: each gets such a mark of its own. */
+const separate = (node: HtmlNode): HtmlNode[] =>
+  holdsBlock(node) && !isBlock(node)
+    ? node.children.flatMap(separate).map((child) => ({ ...node, children: [child] }))
+    : [node];
+
 /** Blocks one by one, and between them the runs of text that stand on common lines. */
 export function splitIntoBlocks(nodes: HtmlNode[]): (HtmlElement | HtmlNode[])[] {
   const parts: (HtmlElement | HtmlNode[])[] = [];
-  for (const node of nodes) {
+  for (const node of nodes.flatMap(separate)) {
     const last = parts.at(-1);
     if (holdsBlock(node)) parts.push(node);
     else if (Array.isArray(last)) last.push(node);

@@ -20,9 +20,10 @@ export function RichTextArea({ onChange, onFocus, onBlur, testID, ...start }: Ri
   const page = useRef<HtmlPageHandle>(null);
   const [editor] = useState(() => {
     const post = (message: MessageToPage) => page.current?.postMessage(JSON.stringify(message));
-    const handle: Pick<Editor, 'use' | 'focus'> = {
+    const handle: Omit<Editor, 'destroy'> = {
       use: (tool, value) => post({ tool, value }),
-      focus: () => post({}),
+      focus: () => post({ call: 'focus' }),
+      reveal: () => post({ call: 'reveal' }),
     };
     return { current: handle };
   });

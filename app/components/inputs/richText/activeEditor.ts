@@ -4,7 +4,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import type { Editor } from './editor/createEditor';
 import type { ToolValues } from './editor/tools';
 
-export interface ActiveEditor extends Pick<Editor, 'use' | 'focus'> {
+export interface ActiveEditor extends Omit<Editor, 'destroy'> {
   values: ToolValues;
 }
 
@@ -26,13 +26,15 @@ export function release(holder: object) {
 }
 
 /** Hands a text to the tools while it is written. */
-export function useActiveEditor(editor: RefObject<Pick<Editor, 'use' | 'focus'> | null>) {
+export function useActiveEditor(editor: RefObject<Omit<Editor, 'destroy'> | null>) {
   const [events] = useState(() => {
     let values: ToolValues = {};
     const activate = () =>
       store.set(activeEditorAtom, {
         use: (...change) => editor.current?.use(...change),
         focus: () => editor.current?.focus(),
+        // Later too: the press that has opened the tools may still choose the place to write in.
+        reveal: () => void setTimeout(() => editor.current?.reveal(), PAUSE),
         values,
       });
     return {

@@ -40,6 +40,8 @@ export interface EditorEvents {
 export interface Editor {
   use: (tool: Tool, value?: string) => void;
   focus: () => void;
+  /** Scrolls to the line that is written in. */
+  reveal: () => void;
   destroy: () => void;
 }
 
@@ -119,6 +121,9 @@ export function createEditor(
       view.focus();
     },
     focus: () => view.focus(),
+    reveal() {
+      if (!view.isDestroyed) view.dispatch(view.state.tr.scrollIntoView());
+    },
     destroy() {
       clearTimeout(filling);
       view.destroy();

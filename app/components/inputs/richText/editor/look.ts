@@ -46,7 +46,7 @@ export const editorStyles = `
   .rich-text img:not(.ProseMirror-separator) {
     min-width: 48px; min-height: 48px; vertical-align: bottom; background: ${palette.gray200};
   }
-  .rich-text table { border-collapse: collapse; }
+  .rich-text table { margin: 4px 0; border-collapse: collapse; }
   .rich-text td, .rich-text th {
     min-width: 32px; padding: 4px; border: 1px solid ${palette.gray300}; text-align: left;
     vertical-align: top;

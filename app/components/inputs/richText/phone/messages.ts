@@ -7,8 +7,4 @@ export type MessageFromPage =
   | { type: 'caret'; top: number; bottom: number }
   | { type: 'focus' | 'blur' };
 
-/** Without a tool the text takes the focus. */
-export interface MessageToPage {
-  tool?: Tool;
-  value?: string;
-}
+export type MessageToPage = { tool: Tool; value?: string } | { call: 'focus' | 'reveal' };

@@ -29,9 +29,10 @@ const editor = createEditor(document.body, start, {
 });
 
 function receive(event: Event) {
-  const { tool, value }: MessageToPage = JSON.parse((event as MessageEvent).data);
-  if (tool) editor.use(tool, value);
-  else editor.focus();
+  const message: MessageToPage = JSON.parse((event as MessageEvent).data);
+  if ('tool' in message) return editor.use(message.tool, message.value);
+  editor[message.call]();
+  if (!start.fillsPage) postCaret();
 }
 // The platforms hand messages to different ones.
 window.addEventListener('message', receive);

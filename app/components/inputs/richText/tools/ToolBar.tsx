@@ -44,6 +44,8 @@ export function ToolBar({ editor }: { editor: ActiveEditor }) {
       accessibilityLabel={loc.t('rich_text_tools')}
       onFocus={() => hold(holder)}
       onBlur={() => release(holder)}
+      // Where it grows it may cover the line that is written in.
+      onLayout={editor.reveal}
       style={styles.tools}
       {...createToolKeys(editor.focus)}
     >
