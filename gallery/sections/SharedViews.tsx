@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { FailedPart } from '@/components/fetched/FailedPart';
 import { FloatingButton } from '@/components/footer/FloatingButton';
 import { Footer } from '@/components/footer/Footer';
 import { Label, LabelTypes } from '@/components/label/Label';
@@ -55,6 +56,13 @@ export function SharedViews() {
       </Sample>
       <Sample title="Loading">
         <Loading />
+      </Sample>
+      <Sample title="A part that couldn't be fetched">
+        <FailedPart
+          name="Room"
+          failure={new Error('No answer')}
+          refetch={() => new Promise((resolve) => setTimeout(resolve, 1000))}
+        />
       </Sample>
       <Sample title="Labels, circles, squares" isRow>
         {Object.values(LabelTypes).map((type) => (

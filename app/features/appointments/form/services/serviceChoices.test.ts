@@ -54,6 +54,8 @@ const insured = service(2, 20, { insuranceId: 7 });
 test.each([
   ['on the terms of the insurance', 45, [...privately, insured], [2, 20, 7]],
   ['as it is where the insurance has none', 45, privately, [2, 45, undefined]],
+  ['in the chosen one of two lengths', 45, [service(2, 20), ...privately], [2, 45, undefined]],
+  ['without the terms of another insurance', 45, [{ ...insured, insuranceId: 3 }], undefined],
   ['with a duration of the user', 60, [...privately, insured], [2, 60, 7]],
   ['unless the patient is not offered it', 45, [service(1, 30)], undefined],
 ])('a chosen service outlives a change of the patient, %s', (_, duration, next, expected) => {

@@ -93,9 +93,13 @@ export function isProposed(chosen: readonly ServiceChoice[], { offered, insuranc
 /** The same services as another patient gets them. A duration that the user has chosen stays. */
 export const offerAgain = (chosen: readonly ServiceChoice[], before: Offer, now: Offer) =>
   chosen.flatMap((service) => {
-    const offers = now.offered.filter(({ id }) => id === service.id);
-    const offer =
-      offers.find(({ insuranceId }) => insuranceId && insuranceId === now.insuranceId) ?? offers[0];
+    const listOffers = (insurance?: number) =>
+      now.offered.filter(
+        ({ id, insuranceId }) => id === service.id && (insuranceId || undefined) === insurance,
+      );
+    const onInsurance = listOffers(now.insuranceId);
+    const offers = onInsurance.length > 0 ? onInsurance : listOffers();
+    const offer = offers.find(({ duration }) => duration === service.duration) ?? offers[0];
     if (!offer) return [];
     const isAsOffered = before.offered.some(({ selectorId }) => selectorId === service.selectorId);
     return isAsOffered ? offer : { ...offer, duration: service.duration };
