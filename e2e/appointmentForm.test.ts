@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda, openApp, signIn } from './support/app';
+import { openAgenda, openApp, openFreeSlot, signIn } from './support/app';
 import { backend } from './support/backend';
 import { seeBounce } from './support/bounce';
 
@@ -13,13 +13,6 @@ async function pickPatient(page: Page) {
   await page.getByTestId('search-patient').fill('garcia lopez');
   await page.getByTestId('select-patient').filter({ hasText: PATIENT }).click();
   await page.getByTestId('edit_patient_button').waitFor();
-}
-
-/** In a week that is shown from its top: the list of this one may still be finding today. */
-async function openFreeSlot(page: Page) {
-  await page.getByTestId('next-week').click();
-  await page.getByText('Monday').first().waitFor();
-  await page.getByTestId('agenda-free-slot').first().click();
 }
 
 async function moveTo(page: Page, minute: string) {

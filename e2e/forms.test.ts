@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda } from './support/app';
+import { openAgenda, openFreeSlot } from './support/app';
 import { backend } from './support/backend';
 
 interface FormCase {
@@ -290,7 +290,7 @@ test('a new patient whose answer got lost is there once, and the way back from l
 
 test('a visit that is cancelled above a half-filled one leads back to that', async () => {
   const page = await openAgenda();
-  await page.getByTestId('agenda-free-slot').last().click();
+  await openFreeSlot(page);
   const comments = page.getByTestId('appointment-comments').locator('visible=true');
   await comments.fill('Typed with care');
   await backend.openPush({ type: 'new-event-alert', eventId: '5005' });

@@ -1,4 +1,4 @@
-import { openAgenda } from './support/app';
+import { openAgenda, openFreeSlot } from './support/app';
 import { backend } from './support/backend';
 
 /** What a message tells of, and a mark of the screen that it leads to. */
@@ -25,7 +25,7 @@ test('a pressed message opens what it tells of, whatever is open', async () => {
 test('a half-filled form stays below what a message opens, and is closed for a tab only if the user agrees', async () => {
   const page = await openAgenda();
   const comments = page.getByTestId('appointment-comments').locator('visible=true');
-  await page.getByTestId('agenda-free-slot').last().click();
+  await openFreeSlot(page);
   await comments.fill('Typed with care');
 
   await backend.openPush({ type: 'go-to-patient', patientId: '1006' });

@@ -96,3 +96,10 @@ export async function openAgenda(device: Parameters<typeof openApp>[0] = {}) {
 
 export const chooseDoctor = (page: Page, name: string) =>
   page.getByTestId('choose-doctor').getByText(name).click();
+
+/** The form of a new visit, in a week that is shown from its top: the list of this one may still be finding today. */
+export async function openFreeSlot(page: Page) {
+  await page.getByTestId('next-week').click();
+  await page.getByText('Monday').first().waitFor();
+  await page.getByTestId('agenda-free-slot').first().click();
+}
