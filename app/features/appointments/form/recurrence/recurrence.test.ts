@@ -5,6 +5,7 @@ import {
   followStart,
   getDayBit,
   getDaysText,
+  isSameSeries,
   readDays,
   readRepetitions,
   withType,
@@ -57,6 +58,17 @@ test.each([
   const weekly = withType(undefined, 2) as SeriesSettings;
   expect(weekly).not.toHaveProperty('onConflict');
   expect(followStart({ ...weekly, ...settings }, SUNDAY)).toMatchObject(expected);
+});
+
+test('a series that the server has taken is known again', () => {
+  const sent = {
+    ...withType(undefined, 2),
+    endAfter: null,
+    endOn: FIRST_OF_MARCH,
+  } as SeriesSettings;
+  const received = { ...sent, repeatSettings: 1, endOn: `${FIRST_OF_MARCH}:00`, onConflict: null };
+  expect(isSameSeries(sent, received, SUNDAY)).toBe(true);
+  expect(isSameSeries(sent, { ...received, interval: 2 }, SUNDAY)).toBe(false);
 });
 
 test('the number of repetitions stays within its bounds while it is typed', () => {

@@ -77,6 +77,18 @@ export function followStart(settings: SeriesSettings, start: Date | string): Ser
   };
 }
 
+const listRules = (settings: SeriesSettings, start: Date | string) => {
+  const { interval, recurrentType, repeatSettings, endAfter, endOn } = followStart(settings, start);
+  return [interval, recurrentType, repeatSettings, endAfter, endOn && toRequestTime(endOn)].join();
+};
+
+/** Whether the server's series is the one that was sent from here: it answers with more than it was told. */
+export const isSameSeries = (
+  sent: SeriesSettings | null | undefined,
+  received: SeriesSettings | null | undefined,
+  start: Date | string,
+) => Boolean(sent && received && listRules(sent, start) === listRules(received, start));
+
 /** What stands in the field after typing; nothing while it is empty. */
 export function readRepetitions(text: string) {
   if (text === '') return undefined;

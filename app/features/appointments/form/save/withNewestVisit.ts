@@ -14,6 +14,7 @@ import { noteChange } from '@/store/freshness/changes';
 
 import type { LoadedFormProps } from '../AppointmentForm';
 import { getInitialValues } from '../initialValues';
+import { isSameSeries } from '../recurrence/recurrence';
 
 const NOT_FOUND = 404;
 
@@ -70,6 +71,10 @@ export async function withNewestVisit(
   const [opened, theirs] = [appointment, newest].map((visit) =>
     getInitialValues({ params: {}, schedules, appointment: visit }),
   ) as [AppointmentFormValues, AppointmentFormValues];
+  const sentSeries = changes.tried?.recurrentSettings;
+  if (isSameSeries(sentSeries, theirs.recurrentSettings, theirs.startDateTime)) {
+    theirs.recurrentSettings = sentSeries;
+  }
   const ofOthers = (Object.keys(decisions) as Decision[]).filter(
     (name) => !equal(opened[name], theirs[name]),
   );
