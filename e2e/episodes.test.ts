@@ -20,6 +20,8 @@ async function openPatient(name: string) {
 async function beginEpisode(page: Page) {
   await page.getByText('Clinical episodes').click();
   await page.getByTestId('no-episodes-action').click();
+  await page.getByTestId('save-episode').click({ force: true });
+  await page.getByText('This field is mandatory').waitFor();
   await page.getByTestId('episode-services').click();
   await page.getByText('First visit', { exact: true }).click();
 }

@@ -19,12 +19,19 @@ interface EditorHeaderProps {
   /** None of a new episode. */
   record?: Episode;
   isSaving: boolean;
-  /** None while the episode can't be saved. */
-  onSave?: () => void;
+  onSave: () => void;
+  /** While the episode can't be saved: says what is missing. */
+  onMissing?: () => void;
 }
 
 /** Whose episode it is; of a draft, when it was last written. */
-export function EditorHeader({ patientId, record, isSaving, onSave }: EditorHeaderProps) {
+export function EditorHeader({
+  patientId,
+  record,
+  isSaving,
+  onSave,
+  onMissing,
+}: EditorHeaderProps) {
   const { data } = useQuery(GET_PATIENT_SINGLE, { variables: { id: patientId } });
   const { isDraft, lastSavedDraft } = record ?? {};
   const name = data?.patient ? getPatientFullName(data.patient) : '';
@@ -61,8 +68,9 @@ export function EditorHeader({ patientId, record, isSaving, onSave }: EditorHead
       renderRight={
         <HeaderSaveLink
           isSaving={isSaving}
-          disabled={!onSave}
+          disabled={Boolean(onMissing)}
           onPress={onSave}
+          onPressDisabled={onMissing}
           testID="save-episode"
         />
       }

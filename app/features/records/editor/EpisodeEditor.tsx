@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 
 import { FormRow } from '@/components/inputs/FormRow';
 import { RichTextTools } from '@/components/inputs/richText/tools/RichTextTools';
@@ -7,7 +8,9 @@ import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollVi
 import { useGrowingCount } from '@/components/loading/useGrowingCount';
 import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
+import { loc } from '@/core/localisation';
 import { Form } from '@/design-system/forms/Form';
+import { setErrors } from '@/design-system/forms/useForm';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 
 import { EditorHeader } from './EditorHeader';
@@ -31,22 +34,31 @@ export function EpisodeEditor(place: EditorPlace) {
 const KEYBOARD_CLOSED = { x: 0, y: 0 };
 
 function EpisodeForm({ place, opened }: { place: EditorPlace; opened: OpenedEpisode }) {
-  const { form, serviceIds, ...editor } = useEpisodeForm(place, opened);
+  const { form, hasServices, ...editor } = useEpisodeForm(place, opened);
   const { isSaving } = form.saving;
   const fields = editor.startFields.filter(isEditable);
   // Each is a page of its own within the screen.
   const shown = useGrowingCount(fields.length);
+  const page = useRef<ScrollView>(null);
+
+  function tellMissing() {
+    setErrors(form, { services: loc.t('field_required_generic') });
+    page.current?.scrollTo({ y: 0 });
+  }
+
   return (
     <Form form={form}>
       <EditorHeader
         patientId={place.patientId}
         record={opened.record}
         isSaving={isSaving}
-        onSave={serviceIds.length > 0 ? editor.submit : undefined}
+        onSave={editor.submit}
+        onMissing={hasServices ? undefined : tellMissing}
       />
       {editor.isMarked && <UnsavedMark onDiscard={editor.discard} />}
       <KeyboardAvoidingView>
         <KeyboardAwareScrollView
+          ref={page}
           extraScrollHeight={17}
           resetScrollToCoords={KEYBOARD_CLOSED}
           // The view around leaves the keyboard its room.
@@ -54,11 +66,7 @@ function EpisodeForm({ place, opened }: { place: EditorPlace; opened: OpenedEpis
           keyboardShouldPersistTaps="handled"
         >
           <ResponsiveContainer pointerEvents={isSaving ? 'none' : 'auto'} style={styles.fields}>
-            <ServicesField
-              services={opened.services}
-              chosen={serviceIds}
-              onChange={editor.chooseServices}
-            />
+            <ServicesField services={opened.services} />
             {fields.slice(0, shown).map((field) => (
               <FormRow key={getFieldKey(field)}>
                 <FieldEditor field={field} onChange={(value) => editor.write(field, value)} />

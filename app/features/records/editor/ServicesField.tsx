@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { FormRow } from '@/components/inputs/FormRow';
 import { Select } from '@/components/inputs/select/Select';
 import { loc } from '@/core/localisation';
+import { QvInputFieldError } from '@/design-system/fields/QvInputFieldError';
+import { useField } from '@/design-system/forms/useField';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
@@ -11,14 +13,10 @@ import { Touchable } from '@/design-system/Touchable';
 import { textTypes } from '@/design-system/typography';
 import type { Service } from '@/store/services/types';
 
-interface ServicesFieldProps {
-  services: readonly Service[];
-  chosen: readonly number[];
-  onChange: (ids: number[]) => void;
-}
-
 /** What was done at the visit, in the order chosen. */
-export function ServicesField({ services, chosen, onChange }: ServicesFieldProps) {
+export function ServicesField({ services }: { services: readonly Service[] }) {
+  const { value, error, setValue } = useField('services');
+  const chosen: number[] = value;
   const tags = chosen.flatMap((id) => services.find((service) => service.id === id) ?? []);
   return (
     <FormRow style={styles.field}>
@@ -28,16 +26,18 @@ export function ServicesField({ services, chosen, onChange }: ServicesFieldProps
         )}
         data={services.filter(({ id }) => !chosen.includes(id))}
         itemLabelField="name"
-        onChange={(id) => onChange([...chosen, id])}
+        onChange={(id) => setValue([...chosen, id])}
+        hasError={Boolean(error)}
         testID="episode-services"
       />
+      {error && <QvInputFieldError>{error}</QvInputFieldError>}
       {tags.length > 0 && (
         <View style={styles.tags}>
           {tags.map(({ id, name }) => (
             <Touchable
               key={id}
               accessibilityLabel={`${loc.t('eliminar')} ${name}`}
-              onPress={() => onChange(chosen.filter((other) => other !== id))}
+              onPress={() => setValue(chosen.filter((other) => other !== id))}
               style={styles.tag}
             >
               <QvText type={textTypes.body.smallMedium} style={styles.name}>

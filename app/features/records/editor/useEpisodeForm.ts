@@ -73,9 +73,8 @@ export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
     form,
     /** With what was written earlier and not saved. */
     startFields: useState(() => withChanges(customFields, getChanges()))[0],
-    serviceIds: useWatch({ control: form.control, name: 'services' }),
+    hasServices: useWatch({ control: form.control, name: 'services' }).length > 0,
     isMarked: (isRestored || unsent !== undefined) && !isSaving,
-    chooseServices: (ids: number[]) => form.setValue('services', ids),
     write: (field: CustomField, value: unknown) => form.setValue(getFieldKey(field), value),
     submit,
     discard() {
