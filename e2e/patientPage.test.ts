@@ -100,8 +100,10 @@ test('a patient is banned from booking, and removed once that is confirmed', asy
   page.once('dialog', (dialog) => dialog.accept());
   await choose('Remove patient');
   await page.getByTestId('select-patient').first().waitFor();
-  const removals = (await backend.sentTo(PATIENT)).filter(({ method }) => method === 'DELETE');
-  expect(removals).toHaveLength(1);
+  const requests = (await backend.requests()).filter(({ path }) => path.startsWith(PATIENT));
+  const removal = requests.findIndex(({ method }) => method === 'DELETE');
+  // Nothing of the patient is asked for any more: the refusal would look like a failed removal.
+  expect(requests.slice(removal + 1)).toEqual([]);
 });
 
 test('a patient whom a colleague has deleted is not shown from memory', async () => {
@@ -109,6 +111,10 @@ test('a patient whom a colleague has deleted is not shown from memory', async ()
   await page.getByTestId('edit-medical-background').click();
   await page.getByTestId('edit-patientAllergies').waitFor();
   await backend.change({ patients: { 1001: { deleted: true } } });
+  await page.getByTestId('edit-patientAllergies').fill('Latex');
+  await page.getByTestId('save-patient').click();
+  await page.getByText('The patient was not found').waitFor();
+  page.once('dialog', (dialog) => dialog.accept());
   await page.getByTestId('header-back-button').last().click();
   await page.getByTestId('patient-missing').getByText('The patient was not found').waitFor();
 });

@@ -12,8 +12,8 @@ function explain(failure: unknown) {
   return loc.t('mobile_app_doctors_general_error_message');
 }
 
-/** Also for what else the screen asks for, which may fail later. */
-function useInsteadOfToast(id: string) {
+/** For a page that says itself what is wrong: also for what else it asks for, which may fail later. */
+export function useInsteadOfToast(id: string) {
   const isOnTop = useIsOnTop();
   useEffect(() => {
     if (!isOnTop) return;

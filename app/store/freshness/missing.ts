@@ -15,8 +15,12 @@ export function noteMissing(document: DocumentNode, variables: OperationVariable
   return isNews;
 }
 
+/** With a record goes what lies below it, as a patient's files. */
 export const isMissing = (document: DocumentNode, variables?: OperationVariables) =>
-  missing.size > 0 && readAddresses(document, variables).some((address) => missing.has(address));
+  missing.size > 0 &&
+  readAddresses(document, variables).some((address) =>
+    [...missing].some((gone) => `${address}/`.startsWith(`${gone}/`)),
+  );
 
 /** It is there after all. */
 export function noteFound(document: DocumentNode, variables: OperationVariables) {

@@ -49,14 +49,13 @@ export function readSubjects(document: DocumentNode, argument: 'about' | 'change
 export const isLagging = (document: DocumentNode) =>
   fieldsOf(document).some((field) => isSet(directive(field, 'rest'), 'lags'));
 
-/** Where on the server the data of a document is. */
+/** Where on the server the data of a document is; the marketplace's have no address of their own. */
 export const readAddresses = (document: DocumentNode, variables: OperationVariables = {}) =>
-  fieldsOf(document).map((field) =>
-    fillPath(
-      textArgument(directive(field, 'rest'), 'path') ?? '',
-      (argumentsObjectFromField(field, variables) ?? {}) as OperationVariables,
-    ),
-  );
+  fieldsOf(document).flatMap((field) => {
+    const path = textArgument(directive(field, 'rest'), 'path');
+    const args = argumentsObjectFromField(field, variables) ?? {};
+    return path ? fillPath(path, args as OperationVariables) : [];
+  });
 
 export const isDeletion = (document: DocumentNode) =>
   fieldsOf(document).some((field) => textArgument(directive(field, 'rest'), 'method') === 'DELETE');

@@ -22,7 +22,10 @@ export function useAskingAnew(
 ) {
   // What lies over the screens, as a sheet does, is always shown.
   const screen = useContext(NavigationContext);
-  const askAgain = useEffectEvent(() => (isMissing(document, variables) ? undefined : ask()));
+  // Whoever comes back to what is gone has to learn it; a page that is about to close has not.
+  const askAgain = useEffectEvent((isReturn: boolean) =>
+    !isReturn && isMissing(document, variables) ? undefined : ask(),
+  );
   const canStay = useEffectEvent(() => isReference(document) && !hasFailed);
 
   useEffect(() => {
@@ -32,10 +35,11 @@ export function useAskingAnew(
     function askIfOld() {
       if (screen && !screen.isFocused()) return undefined;
       const last = getLastChange(document);
-      const isOld = last !== known || (wasLeft && !canStay());
+      const isReturn = wasLeft;
+      const isOld = last !== known || (isReturn && !canStay());
       known = last;
       wasLeft = false;
-      return isOld ? askAgain() : undefined;
+      return isOld ? askAgain(isReturn) : undefined;
     }
 
     async function follow(isOwnChange: boolean) {

@@ -9,6 +9,7 @@ const TOAST_EXCLUDED_ERROR_URLS = [
   '/api/v2/chat/users/unread-counter',
   '/api/color-schemas',
   '/api/startGuide/steps',
+  '/api/advanceappointment/hasadvanceableevents',
   // Refuses while there are too few replies.
   '/api/chat-doctor-stats',
   // The cards of a conversation say so themselves, and its connection is tried again.

@@ -1,7 +1,9 @@
+import { useInsteadOfToast } from '@/components/fetched/useToldFailure';
 import { FormWarning } from '@/components/saving/tellFailedSave';
 import { PlainPage } from '@/components/views/PlainPage';
 import { loc } from '@/core/localisation';
 import { RefusedError } from '@/core/logger';
+import { getUnreadId } from '@/core/toastChannel';
 import { popScreen } from '@/navigation';
 
 const FORBIDDEN = 403;
@@ -20,11 +22,14 @@ export function nameMissing(failure: unknown): never {
   throw message ? new FormWarning(message) : failure;
 }
 
-export const PatientMissing = ({ message }: { message: string }) => (
-  <PlainPage
-    message={message}
-    buttonText={loc.t('go_back')}
-    onPress={popScreen}
-    testID="patient-missing"
-  />
-);
+export function PatientMissing({ message }: { message: string }) {
+  useInsteadOfToast(getUnreadId(loc.t('an_error_has_occurred_not_found')));
+  return (
+    <PlainPage
+      message={message}
+      buttonText={loc.t('go_back')}
+      onPress={popScreen}
+      testID="patient-missing"
+    />
+  );
+}

@@ -1,6 +1,6 @@
 import { type CustomField, FIELD_TYPES } from '@/store/records/types';
 
-import { getAInotesForEpisode } from './mergeNotes';
+import { getAInotesForEpisode, getNewSections } from './mergeNotes';
 
 const { TEXT_FIELD, LONG_TEXT_FIELD, DIAGNOSIS, CLINICAL_EXAMINATION, DOCUMENT } = FIELD_TYPES;
 
@@ -79,4 +79,13 @@ test.each<[string, string, CustomField[], CustomField[]]>([
   ],
 ])('%s', (_, notes, fields, merged) => {
   expect(getAInotesForEpisode(notes, fields)).toEqual(merged);
+});
+
+test('of notes that were changed in two places, only the sections changed here follow', () => {
+  const before = `${heading('Anamnesis')}<p>Cough</p>${heading('Plan')}<p>Rest</p>`;
+  const theirs = before.replace('Cough', 'Cough since May');
+  const own = `<p>Alone</p>${before.replace('Rest', 'Rest, tea')}`;
+  expect(getNewSections(own, before, theirs)).toBe(
+    `<p>Alone</p>${heading('Plan')}<p>Rest, tea</p>`,
+  );
 });

@@ -20,6 +20,16 @@ export function parseHtmlSections(html: string): Section[] {
   );
 }
 
+const splitAtHeadings = (html: string) => html.split(/(?=<p><strong>[^<]+<\/strong><\/p>)/);
+
+/** The sections that stand in none of the other texts as they are here. */
+export function getNewSections(html: string, ...others: string[]) {
+  const known = others.flatMap(splitAtHeadings);
+  return splitAtHeadings(html)
+    .filter((section) => !known.includes(section))
+    .join('');
+}
+
 const createNewField = (section: Section): CustomField => ({
   ...section,
   type: FIELD_TYPES.LONG_TEXT_FIELD,

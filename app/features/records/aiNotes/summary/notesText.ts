@@ -4,7 +4,7 @@ import { openUnsaved } from '@/core/unsavedTexts';
 import type { AiNote, CustomField, Episode } from '@/store/records/types';
 
 import { changeEpisode, type EpisodePlace } from '../../episodeChanges';
-import { getAInotesForEpisode, parseHtmlSections } from '../mergeNotes';
+import { getAInotesForEpisode, getNewSections, parseHtmlSections } from '../mergeNotes';
 
 const PAUSE = 1000;
 
@@ -46,8 +46,8 @@ interface Unsaved {
 
 /**
  * The notes while they are edited. They are saved after each pause; what the server doesn't have yet stays
- * on the device, and the next opening begins with it. Where somebody else has written meanwhile, both texts
- * stay for the doctor to choose from, and `onBothTexts` shows them.
+ * on the device, and the next opening begins with it. Where somebody else has written meanwhile, their text
+ * and the sections changed here stay for the doctor to choose from, and `onBothTexts` shows them.
  */
 export function openNotes(
   place: EpisodePlace,
@@ -70,7 +70,8 @@ export function openNotes(
   function checkForOthers({ iaPrivateNotes }: Episode) {
     const found = iaPrivateNotes?.[0]?.notes;
     if (!found || [saved, sent, text].map(getWords).includes(getWords(found))) return;
-    text = `${found}<p>${loc.t('ai_notes_changed_meanwhile')}</p>${text}`;
+    const own = getNewSections(text, saved, found) || text;
+    text = `${found}<p>${loc.t('ai_notes_changed_meanwhile')}</p>${own}`;
     saved = found;
     keep();
     timer = setTimeout(save, PAUSE);
