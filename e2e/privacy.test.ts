@@ -62,3 +62,25 @@ test('no report tells of a patient, whatever a link, a chat, a call or a logout 
   expect(told).toContain('409');
   expect(told).not.toMatch(/Lucía|Sánchez|Romero/);
 }, 90_000);
+
+test('a save that is refused after the logout tells nobody of its patient, and brings no form back', async () => {
+  const page = await openAgenda();
+  await page.goto(
+    new URL(`/go-to-path?route=patientsScreen_detail&patientId=${LUCIA}`, page.url()).href,
+  );
+  await page.getByTestId('edit-medical-background').click();
+  await page.getByTestId('edit-patientAllergies').fill('Latex');
+  const save = { path: `/api/patients/${LUCIA}/medicalinfo`, method: 'PUT' };
+  await backend.hold({ ...save, status: 400, body: { message: `${NAME} has left` } });
+  const isRefused = page.waitForResponse((response) => response.url().endsWith(save.path));
+  await page.getByTestId('save-patient').click();
+  await backend.openPush({ type: 'go-to-alerts' });
+  await page.getByTestId(/^tab-settings/).click();
+  await page.getByTestId('logout').click();
+  await page.getByTestId('login-button').waitFor();
+  expect(await page.getByText('Unauthorized').count()).toBe(0);
+  await backend.answerTruly();
+  await isRefused;
+  await page.waitForTimeout(300);
+  expect(await page.getByText(NAME).count()).toBe(0);
+});

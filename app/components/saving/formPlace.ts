@@ -3,6 +3,7 @@ import { getDefaultStore } from 'jotai';
 import { doctorAtom } from '@/core/forgetting';
 import { navigationRef, openScreenWithPush } from '@/navigation';
 import type { ScreenKey, ScreenParams } from '@/navigation/screens';
+import { isLoggingOut } from '@/store/logout';
 
 import type { PayloadOf, SheetId } from '../sheets/ids';
 import { untilClosed } from '../sheets/openSheets';
@@ -15,6 +16,8 @@ type OnScreen = { [Key in ScreenKey]: { screenId: Key; params: ScreenParams[Key]
 export type FormPlace = InSheet | OnScreen;
 
 export function showForm(form: FormPlace) {
+  // The logout has ended its save, and nobody is there to go on with it.
+  if (isLoggingOut()) return;
   if ('sheetId' in form) showBottomSheet(form);
   else openScreenWithPush(form.screenId, form.params as never);
 }

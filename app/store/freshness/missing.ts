@@ -15,11 +15,14 @@ export function noteMissing(document: DocumentNode, variables: OperationVariable
   return isNews;
 }
 
-/** With a record goes what lies below it, as a patient's files. */
+/** With a record goes what lies below its id, as a patient's files. */
+const isPartOf = (record: string, address: string) =>
+  /\/\d+$/.test(record) && address.startsWith(`${record}/`);
+
 export const isMissing = (document: DocumentNode, variables?: OperationVariables) =>
   missing.size > 0 &&
-  readAddresses(document, variables).some((address) =>
-    [...missing].some((gone) => `${address}/`.startsWith(`${gone}/`)),
+  readAddresses(document, variables).some(
+    (address) => missing.has(address) || [...missing].some((gone) => isPartOf(gone, address)),
   );
 
 /** It is there after all. */

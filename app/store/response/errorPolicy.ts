@@ -3,6 +3,7 @@ import { getAuthorization } from '@/core/session/tokens';
 import { getUnreadId } from '@/core/toastChannel';
 
 import { USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE } from '../link/headers';
+import { wasDropped } from '../link/openOperations';
 import { isLoggingOut } from '../logout';
 import { shouldShowToast, shouldTrackError } from './exclusions';
 import { handleAccessTokenExpiration } from './expiry';
@@ -75,7 +76,8 @@ export async function handleError(
     await getLocalizedAndTrackingErrorMessages(status, errorMessageFromResponse, parsingError);
   warn({
     message: localeTranslatedErrorMessage,
-    asToast: shouldShowToast(url),
+    // What belongs to a session that has ended may name a patient, and somebody else may read it.
+    asToast: shouldShowToast(url) && !wasDropped(request.signal),
     toastId: isRead(request) ? getUnreadId(localeTranslatedErrorMessage) : undefined,
     track: shouldTrackError(url, trackingErrorMessage),
     data: { request: describeRequest(request.body), response: { url, status } },
