@@ -122,6 +122,7 @@ test('a visit that has been deleted meanwhile closes, and leaves the calendar', 
   const page = await openAgenda();
   await backend.change({ appointments: { [WAITING.id]: null } });
   await rowOf(page, WAITING.name).click();
+  await page.getByText('Someone else has deleted this appointment').waitFor();
   await rowOf(page, WAITING.name).waitFor({ state: 'detached' });
   await page.getByTestId('agenda-appointment').first().waitFor();
   expect(await page.getByTestId('appointment_details').count()).toBe(0);

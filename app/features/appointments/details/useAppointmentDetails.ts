@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 
 import { getFailed } from '@/components/fetched/FailedPart';
 import { useOutcome } from '@/components/fetched/useOutcome';
-import { isNetworkError, messageOf } from '@/core/logger';
+import { loc } from '@/core/localisation';
+import { isNetworkError, messageOf, RefusedError, warn } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { isUserTypePermissionGranted, PERMISSION__JOIN_VIDEO_CALL } from '@/core/permissions';
 import { popScreen } from '@/navigation';
@@ -13,6 +14,8 @@ import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggle
 import { FEATURES, usePackaging } from '@/store/packaging';
 import { PAYMENT_AVAILABLE } from '@/store/payments/queries';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
+
+const NOT_FOUND = 404;
 
 /** The visit, and what the user's account allows to do with it. */
 export function useAppointmentDetails(id?: number) {
@@ -63,6 +66,9 @@ function useClosingWithout(isMissing: boolean, failure: unknown) {
   useEffect(() => {
     if (!isOver || !isFocused) return;
     if (!isRefused) tellNetworkFailure(failure);
+    // The server only says that something wasn't found.
+    const isGone = failure instanceof RefusedError && failure.status === NOT_FOUND;
+    if (isGone) warn({ message: loc.t('appointment_deleted_meanwhile'), asToast: true });
     popScreen();
   }, [isOver, isFocused, isRefused, failure]);
 }
