@@ -140,17 +140,3 @@ export const replace: Move = (root, name, params) => {
     bringToFront(navigator, navigator.index, createRoute(name, withWayTo(name, params))),
   );
 };
-
-/** The outermost navigator that changes itself: it asks the screens that it is about to close. */
-export function findChange(before: Navigator, after: Navigator): Navigator {
-  const inner = after.routes[after.index]?.state;
-  const innerBefore = before.routes[before.index]?.state;
-  const isSameHere =
-    before.index === after.index &&
-    before.routes.length === after.routes.length &&
-    before.routes.every(
-      ({ key, params }, position) =>
-        key === after.routes[position]?.key && params === after.routes[position]?.params,
-    );
-  return isSameHere && inner && innerBefore ? findChange(innerBefore, inner) : after;
-}

@@ -4,7 +4,7 @@ import {
   type NavigationState,
 } from '@react-navigation/native';
 
-import { findChange, type Move, type Navigator } from './moves';
+import type { Move, Navigator } from './moves';
 import type { Params } from './tree';
 
 /** The one reference to the navigation container: any code may move between screens. */
@@ -24,9 +24,9 @@ export function move(rule: Move, name: string, params?: object) {
     const before = navigationRef.getRootState() as Navigator;
     const after = rule(before, name, { ...params });
     if (after === before) return;
-    const changed = findChange(before, after);
-    const action = CommonActions.reset(changed as NavigationState);
-    navigationRef.dispatch({ ...action, target: changed.key });
+    const action = CommonActions.reset(after as NavigationState);
+    // Else the innermost navigator would take it for its own.
+    navigationRef.dispatch({ ...action, target: after.key });
   });
 }
 

@@ -4,7 +4,7 @@ import { getStoreClient } from '@/store';
 import { CREATE_PATIENT, UPDATE_PATIENT } from '@/store/patients/mutations';
 import { GET_SUGGESTED_PATIENTS } from '@/store/patients/queries';
 
-import { refreshPatient } from '../shared/refreshPatient';
+import { askForPatient } from '../shared/askForPatient';
 import type { PatientValues } from './patientValues';
 
 type Names = Pick<PatientValues, 'firstName' | 'lastName' | 'phone'>;
@@ -42,7 +42,7 @@ export async function createPatient(
   const client = await getStoreClient();
   const sentId = sent && (await findSent(sent));
   if (sentId) {
-    const changed = { ...(await refreshPatient(sentId)), ...input };
+    const changed = { ...(await askForPatient(sentId)), ...input };
     await client.mutate({ mutation: UPDATE_PATIENT, variables: { id: sentId, input: changed } });
     return sentId;
   }

@@ -20,7 +20,7 @@ import {
   MODIFY_BLOCK,
 } from '../../requests/blocks';
 import { findSentEvent, type SentEvent } from '../findSentEvent';
-import { showInCalendar } from '../showInCalendar';
+import { moveCalendarTo } from '../moveCalendarTo';
 import { BLOCK_DETAILS, BLOCK_FORM } from '../views';
 import { type BlockTimes, newBlockTimes } from './blockTimes';
 import { choiceForNewBlock, getScheduleIds } from './scheduleChoice';
@@ -104,7 +104,7 @@ export function useBlockForm({ block, schedules, switchView }: BlockFormInput) {
       if (!saved.id) return void hideSheet();
       switchView(BLOCK_DETAILS, { id: saved.id, delay: await getSyncIssuesDelay() });
       await untilUpToDate();
-      showInCalendar({ id: saved.id, start: saved.start, eventType: EVENT_TYPE.BLOCK });
+      moveCalendarTo({ id: saved.id, start: saved.start, eventType: EVENT_TYPE.BLOCK });
     },
   });
 }

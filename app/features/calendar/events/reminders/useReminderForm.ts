@@ -17,7 +17,7 @@ import {
   UPDATE_REMINDER,
 } from '../../requests/reminders';
 import { findSentEvent, type SentEvent } from '../findSentEvent';
-import { showInCalendar } from '../showInCalendar';
+import { moveCalendarTo } from '../moveCalendarTo';
 import { REMINDER_DETAILS, REMINDER_FORM } from '../views';
 
 export interface ReminderValues {
@@ -79,7 +79,7 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
       // Without its id there are no details to show.
       if (!saved.id) return void hideSheet();
       switchView(REMINDER_DETAILS, { id: saved.id, delay: DETAILS_DELAY });
-      showInCalendar({ id: saved.id, start: saved.start, eventType: EVENT_TYPE.REMINDER });
+      moveCalendarTo({ id: saved.id, start: saved.start, eventType: EVENT_TYPE.REMINDER });
     },
   });
 }

@@ -10,10 +10,10 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 import { UPDATE_PATIENT_DATA } from '@/store/patients/mutations';
 import type { Patient } from '@/store/patients/types';
+import { askForPatient } from '../../shared/askForPatient';
 import { findEmailFault } from '../../shared/findEmailFault';
 import { withOthersOfPatient } from '../../shared/othersOfPatient';
 import { nameMissing } from '../../shared/PatientMissing';
-import { refreshPatient } from '../../shared/refreshPatient';
 import type { SectionParams } from './EditSection';
 import { type DataField, sections } from './fields';
 import { type FormValues, getFormValues } from './formValues';
@@ -47,7 +47,7 @@ export function useSectionForm(patient: Patient, { sectionId }: SectionParams) {
     async send(_, attempt): Promise<void> {
       await checkPhones();
       if (!(await form.trigger())) throw new Error(loc.t('phone_invalid'));
-      const newest = await refreshPatient(patientId).catch(nameMissing);
+      const newest = await askForPatient(patientId).catch(nameMissing);
       const input = withOthersOfPatient(attempt, getFormValues(fields, newest), newest);
       try {
         await update({ variables: { id: patientId, input } });

@@ -6,9 +6,8 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
 import { UPDATE_MEDICAL_INFO } from '@/store/patients/mutations';
 import type { MedicalInformation, Patient } from '@/store/patients/types';
-
+import { askForPatient } from '../../shared/askForPatient';
 import { nameMissing } from '../../shared/PatientMissing';
-import { refreshPatient } from '../../shared/refreshPatient';
 
 type Texts = Record<keyof MedicalInformation, string>;
 
@@ -32,7 +31,7 @@ export function useMedicalInfoForm(patient: Patient) {
     onSaved: () => close(),
     /** The server takes all three texts: those not edited here go back as others have left them. */
     async send(_, attempt) {
-      const newest = await refreshPatient(patientId).catch(nameMissing);
+      const newest = await askForPatient(patientId).catch(nameMissing);
       const theirs = readTexts(newest);
       const merged = { ...theirs, ...withOthers(attempt, theirs, { texts }) };
       const input = Object.fromEntries(
