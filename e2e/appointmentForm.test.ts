@@ -25,6 +25,11 @@ test('a known patient gets a free slot in four presses; a double press books onc
   await openFreeSlot(page);
   await pickPatient(page);
   await page.getByTestId('SaveButton').dblclick();
+  // The new visit is no reason to warn of itself.
+  const warning = page.getByTestId('same-time');
+  const calendar = page.getByTestId('calendar-screen');
+  await warning.or(calendar).filter({ visible: true }).first().waitFor();
+  expect(await warning.isVisible()).toBe(false);
   await seeBounce(page, 'agenda-appointment', PATIENT);
   const sent = await backend.sentTo(APPOINTMENTS);
   expect(sent).toMatchObject([{ method: 'POST', body: { isEditing: false } }]);

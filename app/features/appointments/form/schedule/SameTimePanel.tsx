@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FailedPart, getFailed } from '@/components/fetched/FailedPart';
 import { FormRow } from '@/components/inputs/FormRow';
 import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
+import { useIsSaving } from '@/design-system/forms/Form';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
@@ -45,7 +47,10 @@ export function SameTimePanel({ schedule, start, end, onFound }: SameTimePanelPr
     variables: question,
     skip: !schedule || !end || start === end,
   });
-  const { data } = query;
+  const isSaving = useIsSaving();
+  // A visit that has just been booked stands there too, and is no reason to warn.
+  const [data, setData] = useState(query.data);
+  if (!isSaving && data !== query.data) setData(query.data);
   const events = data?.getAppointmentByDateTime?.events ?? [];
   useOnChange(data, () => {
     if (data) onFound({ question, visitIds: events.map((event) => event.id) });
