@@ -26,7 +26,7 @@ export function useAppointmentDetails(id?: number) {
   });
   const visit = useOutcome(query, { question: id, select: (answer) => answer.getAppointment });
   const appointment = visit.data;
-  useClosingWithout(visit.status === 'failed', query.error);
+  useLeaveWhenGone(visit.status === 'failed', query.error);
 
   const { profile } = useGetDoctor();
   const { hasFeatureBySchedule } = usePackaging();
@@ -56,9 +56,10 @@ export function useAppointmentDetails(id?: number) {
 }
 
 /**
- * Leaves a visit that can't be shown, or that the server no longer gives: someone may have deleted it. A lost connection alone leaves what is on screen.
+ * Leaves a visit that can't be shown, or that the server no longer gives: someone may have deleted it. A lost
+ * connection alone leaves what is on screen.
  */
-function useClosingWithout(isMissing: boolean, failure: unknown) {
+function useLeaveWhenGone(isMissing: boolean, failure: unknown) {
   const isFocused = useIsFocused();
   const isRefused = Boolean(failure) && !isNetworkError(messageOf(failure));
   const isOver = isMissing || isRefused;

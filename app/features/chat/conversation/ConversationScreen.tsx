@@ -23,8 +23,8 @@ import { MoveToFolderButton } from './header/MoveToFolderButton';
 import { NavigationBar } from './header/NavigationBar';
 import { MessagesContainer } from './messages/MessagesContainer';
 import { useChatSession } from './session/useChatSession';
-import { useClosingWithout } from './session/useClosingWithout';
 import { useConversation } from './session/useConversation';
+import { useLeaveUnconnected } from './session/useLeaveUnconnected';
 import { useWatching } from './session/useWatching';
 import { useQuickReminder } from './useQuickReminder';
 
@@ -49,7 +49,7 @@ export function ConversationScreen({
   const canBlockReplies = useShowCanReplyToChatCheckbox();
   const name = patient?.fullName || patientName;
   useWatching(chat);
-  useClosingWithout(failures, useHasDraft(patientId), channelUrl);
+  useLeaveUnconnected(failures, useHasDraft(patientId), channelUrl);
   useQuickReminder(quickReminderParams);
   useChosenTemplate({
     id: templateId,

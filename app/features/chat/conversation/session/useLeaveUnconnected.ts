@@ -6,7 +6,7 @@ import { warn } from '@/core/logger';
 import { popScreen } from '@/navigation';
 
 /** Leaves a conversation that could not be connected, as soon as it is the screen on top. */
-export function useClosingWithout(
+export function useLeaveUnconnected(
   failures: unknown[] | undefined,
   hasUnsentText: boolean,
   channelUrl?: string,
