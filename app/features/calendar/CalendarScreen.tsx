@@ -42,12 +42,13 @@ export function CalendarScreen() {
     >
       <View style={styles.screen} testID="calendar-screen">
         <CalendarHeader onPressLeftButton={() => setIsDrawerOpen(true)} onRefresh={refresh} />
+        {/* By keyboard nobody would get past the days, which never end. */}
+        <AddButton />
         {isList ? (
           <Agenda isLoading={isRefreshing} showAllEvents={isAllEvents} />
         ) : (
           <Timeline isRefreshing={isRefreshing} />
         )}
-        <AddButton />
       </View>
     </Drawer>
   );

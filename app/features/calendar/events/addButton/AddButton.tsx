@@ -72,7 +72,7 @@ export function AddButton() {
 }
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  area: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
   menu: { paddingRight: MARGIN, paddingBottom: MARGIN + BUTTON_SIZE + MARGIN },
   // Above the menu that it opens: the keyboard then goes on to the menu's entries.
   button: { position: 'absolute', right: MARGIN, bottom: MARGIN, zIndex: 1 },
