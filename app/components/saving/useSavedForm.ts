@@ -193,7 +193,10 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
     tellFailedSave(failure, failureText);
     if (isOpen()) return;
     await untilFree(place);
-    if (isSameSession() && isSameDoctor() && !isOpen()) showForm(place);
+    if (!isSameSession() || !isSameDoctor() || isOpen()) return;
+    showForm(place);
+    // Another form may have stood there for a while: this one says why it comes back.
+    tellFailedSave(failure, failureText);
   }
 
   const saving = {
