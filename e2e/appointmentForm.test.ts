@@ -24,12 +24,11 @@ test('a known patient gets a free slot in four presses; a double press books onc
   const page = await openAgenda();
   await openFreeSlot(page);
   await pickPatient(page);
+  const isAskedAnew = page.waitForResponse((response) => response.url().includes('overlaps'));
   await page.getByTestId('SaveButton').dblclick();
-  // The new visit is no reason to warn of itself.
-  const warning = page.getByTestId('same-time');
-  const calendar = page.getByTestId('calendar-screen');
-  await warning.or(calendar).filter({ visible: true }).first().waitFor();
-  expect(await warning.isVisible()).toBe(false);
+  // What stands at that time now is no reason to warn of the new visit itself.
+  await isAskedAnew;
+  expect(await page.getByTestId('same-time').getByText(PATIENT).count()).toBe(0);
   await seeBounce(page, 'agenda-appointment', PATIENT);
   const sent = await backend.sentTo(APPOINTMENTS);
   expect(sent).toMatchObject([{ method: 'POST', body: { isEditing: false } }]);

@@ -42,6 +42,8 @@ test('no report tells of a patient, whatever a link, a chat, a call or a logout 
   const path = '/api/chat/users/current-user/session-token';
   await backend.answerAlways({ path, ...refusal });
   await goTo(`conversationScreen&patientId=${LUCIA}`);
+  // The conversation closes by itself, and says why.
+  await page.getByText("We couldn't send").waitFor();
   await page.getByTestId('agenda-appointment').first().waitFor();
 
   await backend.openPush({ type: 'go-to-appointment', eventId: '5012' });

@@ -190,12 +190,12 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
     const isOpen = () => listOpenings(path).length > 0;
     if (getIsAccessTokenExpired() && isSameDoctor()) return setLockedForm(place);
     if (failure instanceof Undecided && isOpen()) return failure.ask(saveAgain);
-    tellFailedSave(failure, failureText);
-    if (isOpen()) return;
+    if (isOpen()) return tellFailedSave(failure, failureText);
+    // The server's words would seem to speak of what is open now.
+    hideToast();
     await untilFree(place);
     if (!isSameSession() || !isSameDoctor() || isOpen()) return;
     showForm(place);
-    // Another form may have stood there for a while: this one says why it comes back.
     tellFailedSave(failure, failureText);
   }
 
