@@ -75,7 +75,7 @@ export const seeForms = (forms: Record<string, FormCase>) =>
       expect(await read()).toBe(form.isSheet ? typed : before);
       await form.complete?.(page);
       await change();
-      await backend.answer({ ...form.request, delayMs: 5000 });
+      await backend.hold(form.request);
       await save.dblclick();
       await save.waitFor({ state: 'detached' });
       await page.goBack();
@@ -83,6 +83,7 @@ export const seeForms = (forms: Record<string, FormCase>) =>
       await openForm(page, form);
       expect(await read()).toBe(typed);
       expect(await save.count()).toBe(0);
+      await backend.answerTruly();
       await field.waitFor({ state: 'detached' });
       const { method, path } = form.request;
       const isIt = (other: string) =>

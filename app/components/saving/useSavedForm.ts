@@ -192,7 +192,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
     if (failure instanceof Undecided && isOpen()) return failure.ask(saveAgain);
     if (isOpen()) return tellFailedSave(failure, failureText);
     // The server's words would seem to speak of what is open now.
-    hideToast();
+    if (failure instanceof RefusedError) hideToast(failure.message);
     await untilFree(place);
     if (!isSameSession() || !isSameDoctor() || isOpen()) return;
     showForm(place);
