@@ -5,10 +5,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { followChanges, getLastChange } from './changes';
 import { isMissing } from './missing';
 import { isReference } from './policies';
-import { isLagging } from './subjects';
-
-/** The server's agenda may lag behind a change by this time, in ms. */
-const LAG = 2500;
+import { isLagging, LAG } from './subjects';
 
 /**
  * Asks anew for an answer as soon as it is on screen and may be old: after a change of what it is about, and

@@ -1,12 +1,11 @@
+import { LAG } from '@/store/freshness/subjects';
+
 import { getCalendarSettings } from './atoms';
 import { VIEW_MODES } from './constants';
 
-/** How long the server's agenda may lag behind a change. */
-const SYNC_ISSUES_DELAY = 2500;
-
 export async function getSyncIssuesDelay() {
   const { selectedCalendar } = await getCalendarSettings();
-  return selectedCalendar === VIEW_MODES.AGENDA ? SYNC_ISSUES_DELAY : 0;
+  return selectedCalendar === VIEW_MODES.AGENDA ? LAG : 0;
 }
 
 /** Awaited between a change and the calendar's refresh, so that the new agenda holds the change. */
