@@ -26,8 +26,11 @@ export interface FormCase {
 async function press(page: Page, steps: string[]) {
   for (const step of steps) {
     const [role, name] = step.split('=');
-    const target = name ? page.getByRole(role as 'tab', { name }) : page.getByTestId(step);
-    await target.locator('visible=true').last().click();
+    // A menu's entry lies over what is named alike; of a list the last row may not be drawn yet.
+    const target = name
+      ? page.getByRole(role as 'tab', { name }).locator('visible=true').last()
+      : page.getByTestId(step).locator('visible=true').first();
+    await target.click();
   }
 }
 

@@ -77,6 +77,8 @@ test('a screen that goes away takes its request with it', async () => {
   await act(() => store.receive(path));
   const log = jest.mocked(console.log).mockClear();
   await unmount();
+  // The request has ended, though its answer is still held back.
+  await settle();
   await fail();
   await settle();
   expect(log).not.toHaveBeenCalled();

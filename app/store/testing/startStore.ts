@@ -24,12 +24,13 @@ export async function startStore() {
   globalThis.fetch = nodeFetch;
   const backend = await startBackend();
   let answered: unknown;
-  let [sent, open] = [0, 0];
+  /** What was sent and what has ended, and how much is still on its way. */
+  let [steps, open] = [0, 0];
   const appsOwn = `${settings.backendUrl}/`;
   globalThis.fetch = async (address, init) => {
     const url = String(address);
     if (!url.startsWith(appsOwn)) return nodeFetch(address, init);
-    sent += 1;
+    steps += 1;
     open += 1;
     try {
       const response = await nodeFetch(`${backend.url}/${url.slice(appsOwn.length)}`, init);
@@ -39,6 +40,7 @@ export async function startStore() {
         .catch(() => undefined);
       return response;
     } finally {
+      steps += 1;
       open -= 1;
     }
   };
@@ -61,9 +63,9 @@ export async function startStore() {
   async function settle() {
     let before: number;
     do {
-      before = sent;
+      before = steps;
       await pause(50);
-    } while (open > 0 || sent > before);
+    } while (open > 0 || steps > before);
   }
 
   /** Keeps the next request to a path waiting; gives the function that lets the answer go. */
