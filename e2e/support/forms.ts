@@ -28,7 +28,10 @@ async function press(page: Page, steps: string[]) {
     const [role, name] = step.split('=');
     // A menu's entry lies over what is named alike; of a list the last row may not be drawn yet.
     const target = name
-      ? page.getByRole(role as 'tab', { name }).locator('visible=true').last()
+      ? page
+          .getByRole(role as 'tab', { name })
+          .locator('visible=true')
+          .last()
       : page.getByTestId(step).locator('visible=true').first();
     await target.click();
   }
