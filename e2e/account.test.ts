@@ -30,7 +30,7 @@ test('an answered review stays in its place with its reply, though it awaits non
   };
   await filter('Awaiting reply');
   const cards = page.locator('[data-testid^=opinion-card-]');
-  await cards.getByText('Very good doctor.').waitFor();
+  await cards.getByText('Very good doctor.').first().waitFor();
   await cards.nth(1).getByTestId('reply-review').click();
   await page.getByTestId('review-reply').fill('Thank you!');
   await page.getByTestId('send-button').click();

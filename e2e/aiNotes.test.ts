@@ -27,7 +27,7 @@ async function record(page: Page) {
 }
 
 async function write(page: Page, text: string) {
-  await notesIn(page).locator('li').last().click();
+  await notesIn(page).locator('li, p').last().click();
   await page.keyboard.press('End');
   await page.keyboard.type(text);
 }
@@ -111,6 +111,8 @@ test('notes are deleted once all of them were seen, and stay so although an edit
   await writeElsewhere();
   await page.getByTestId('delete-ai-notes').click();
   await notesIn(page).getByText('Written on the computer').waitFor();
+  // Nothing was written here that could follow.
+  expect(await notesIn(page).getByText('Blood pressure diary').count()).toBe(0);
 
   await write(page, ' and weight');
   await page.getByTestId('delete-ai-notes').click();

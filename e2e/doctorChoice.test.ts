@@ -60,3 +60,36 @@ test('a centre among several hosts is only done with one of its doctors', async 
   await page.getByTestId('agenda-appointment').first().waitFor();
   expect(await actingFor()).toEqual({ facility: '90201', doctorId: 104 });
 });
+
+test('a save that fails shows its form again before another doctor can be chosen', async () => {
+  const page = await openApp();
+  await signIn(page, 'secretary@example.com', 'Dr. Elena');
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  await page.goto(
+    new URL('/go-to-path?route=patientsScreen_detail&patientId=1002', page.url()).href,
+  );
+  await page.getByRole('tab', { name: "Patient's data" }).click();
+  await page.getByTestId('edit-section-address').click();
+  const field = page.getByTestId('edit-neighborhood');
+  await field.fill('Typed with care');
+  const fail = { path: '/api/patients/1002', method: 'PATCH', status: 500, body: {} };
+  await backend.hold(fail);
+  await page.getByTestId('save-patient').click();
+  for (const { left } of [{ left: field }, { left: page.getByTestId('edit-section-address') }]) {
+    await page.goBack();
+    await left.waitFor({ state: 'hidden' });
+  }
+  await page.getByTestId('tab-settingsScreen_list').click();
+  await page.getByTestId('change-host').click();
+  await page.getByTestId('change-host').waitFor({ state: 'detached' });
+  await backend.answerTruly();
+  await field.waitFor();
+  expect(await field.inputValue()).toBe('Typed with care');
+  expect(await page.getByTestId('choose-doctor').count()).toBe(0);
+
+  await page.getByTestId('save-patient').click();
+  await field.waitFor({ state: 'detached' });
+  await page.getByTestId('change-host').click();
+  await chooseDoctor(page, 'Dr. Jorge');
+  await page.getByText('Centro Dermatológico Goya').first().waitFor();
+});

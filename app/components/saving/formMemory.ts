@@ -114,3 +114,19 @@ export function startSave(path: string) {
 
 export const endSave = (path: string) =>
   store.set(savesAtom, (saves) => saves.filter((other) => other !== path));
+
+/** Waits for what is on its way; tells whether all of it has arrived. What hasn't shows in its form again. */
+export async function untilSaved() {
+  const waiting = new Set(store.get(savesAtom));
+  await new Promise<void>((resolve) => {
+    const stop = store.sub(savesAtom, look);
+    function look() {
+      if (store.get(savesAtom).length > 0) return;
+      stop();
+      resolve();
+    }
+    look();
+  });
+  const memories = store.get(memoriesAtom);
+  return ![...waiting].some((path) => hasChanges(memories[path] ?? NOTHING));
+}

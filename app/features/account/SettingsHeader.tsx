@@ -1,10 +1,15 @@
+import { useState } from 'react';
+
 import { HeaderLoading } from '@/components/loading/HeaderLoading';
+import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
+import { untilSaved } from '@/components/saving/formMemory';
 import { loc } from '@/core/localisation';
 import { isClinicUserTypeCode } from '@/core/session/userTypes';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
+
 import { resetScreen } from '@/navigation';
 import { askBeforeLeavingAll } from '@/navigation/leaving';
 import { CLINIC_SELECT_DOCTOR_SCREEN, SELECT_DOCTOR_SCREEN } from '@/navigation/screens/shell';
@@ -19,6 +24,16 @@ export function SettingsHeader({ profile }: { profile: UserProfile | undefined }
   const isInClinic = isClinicUserTypeCode(profile?.userTypeId);
   const doctors = useQuery(GET_CLINIC_DOCTORS, { skip: !isInClinic }).data?.doctors ?? [];
   const hasChoice = hosts.length > 1 || doctors.length > 1;
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  async function chooseAnother() {
+    setIsLeaving(true);
+    // A save that fails after the change could no longer be mended.
+    const canLeave = await untilSaved();
+    setIsLeaving(false);
+    if (canLeave)
+      resetScreen(hosts.length > 1 ? SELECT_DOCTOR_SCREEN : CLINIC_SELECT_DOCTOR_SCREEN);
+  }
 
   return (
     <QvHeader
@@ -27,20 +42,19 @@ export function SettingsHeader({ profile }: { profile: UserProfile | undefined }
       renderLeft={null}
       renderContent={profile ? <ScreenTitle>{profile.name}</ScreenTitle> : <HeaderLoading />}
       renderRight={
-        hasChoice && (
+        hasChoice &&
+        (isLeaving ? (
+          <QvSpinner full={false} size={QvSpinnerSizes.sm} color={QvSpinnerColors.gray} />
+        ) : (
           <QvIcon
             name={QvIcons.HumanUser}
             size="md"
             offset="right"
             accessibilityLabel={loc.t('change_user')}
-            onPress={() =>
-              askBeforeLeavingAll(() =>
-                resetScreen(hosts.length > 1 ? SELECT_DOCTOR_SCREEN : CLINIC_SELECT_DOCTOR_SCREEN),
-              )
-            }
+            onPress={() => askBeforeLeavingAll(chooseAnother)}
             testID="change-host"
           />
-        )
+        ))
       }
     />
   );

@@ -1,6 +1,6 @@
 import { type CustomField, FIELD_TYPES } from '@/store/records/types';
 
-import { getAInotesForEpisode, getNewSections } from './mergeNotes';
+import { getAInotesForEpisode, joinNotes } from './mergeNotes';
 
 const { TEXT_FIELD, LONG_TEXT_FIELD, DIAGNOSIS, CLINICAL_EXAMINATION, DOCUMENT } = FIELD_TYPES;
 
@@ -85,7 +85,7 @@ test('of notes that were changed in two places, only the sections changed here f
   const before = `${heading('Anamnesis')}<p>Cough</p>${heading('Plan')}<p>Rest</p>`;
   const theirs = before.replace('Cough', 'Cough since May');
   const own = `<p>Alone</p>${before.replace('Rest', 'Rest, tea')}`;
-  expect(getNewSections(own, before, theirs)).toBe(
-    `<p>Alone</p>${heading('Plan')}<p>Rest, tea</p>`,
-  );
+  const changed = `<p>Alone</p>${heading('Plan')}<p>Rest, tea</p>`;
+  expect(joinNotes(theirs, own, before)).toMatch(new RegExp(`^${theirs}<p>.*</p>${changed}$`));
+  expect(joinNotes(theirs, before, before)).toBe(theirs);
 });

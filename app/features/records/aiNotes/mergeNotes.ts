@@ -1,3 +1,4 @@
+import { loc } from '@/core/localisation';
 import { readDiagnosis, readExamination } from '@/store/records/fieldValues';
 import { type CustomField, FIELD_TYPES, STATE_TYPES } from '@/store/records/types';
 
@@ -22,12 +23,13 @@ export function parseHtmlSections(html: string): Section[] {
 
 const splitAtHeadings = (html: string) => html.split(/(?=<p><strong>[^<]+<\/strong><\/p>)/);
 
-/** The sections that stand in none of the other texts as they are here. */
-export function getNewSections(html: string, ...others: string[]) {
-  const known = others.flatMap(splitAtHeadings);
-  return splitAtHeadings(html)
-    .filter((section) => !known.includes(section))
-    .join('');
+/** Text written elsewhere, then the sections that were changed here, for the doctor to choose from. */
+export function joinNotes(theirs: string, own: string, before: string) {
+  const known = [before, theirs].flatMap(splitAtHeadings);
+  const changed = splitAtHeadings(own).filter((section) => !known.includes(section));
+  return changed.length > 0
+    ? `${theirs}<p>${loc.t('ai_notes_changed_meanwhile')}</p>${changed.join('')}`
+    : theirs;
 }
 
 const createNewField = (section: Section): CustomField => ({

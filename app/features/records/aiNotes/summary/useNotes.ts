@@ -22,7 +22,7 @@ export function useNotes(place: EpisodePlace, note?: AiNote) {
     openNotes(place, note, (html) => {
       setStart(html);
       setIsEmpty(false);
-      warn({ message: loc.t('ai_notes_changed_meanwhile'), asToast: true });
+      warn({ message: loc.t('ai_notes_newer_elsewhere'), asToast: true });
     }),
   );
   const [start, setStart] = useState(notes.getText);
