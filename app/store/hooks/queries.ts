@@ -50,8 +50,8 @@ export function useQuery<Data = unknown, Variables extends OperationVariables = 
   } as never) as Answer<Data, Variables>;
 
   function ask() {
-    // What is on its way has been started anew.
-    if (options.skip || result.loading) return undefined;
+    // What is on its way has been started anew; an answer that isn't drawn yet is on its way no more.
+    if (options.skip || result.observable.getCurrentResult().loading) return undefined;
     return askAnew ? askAnew() : result.refetch().catch(() => undefined);
   }
   useAskingAnew(query, options.variables, ask, Boolean(result.error));
