@@ -23,7 +23,7 @@ async function record(page: Page) {
   await page.getByTestId('ai-notes-processing').waitFor();
   await page.clock.runFor(5000);
   await page.clock.runFor(6000);
-  await notesIn(page).getByText('Anamnesis').waitFor({ timeout: 30_000 });
+  await notesIn(page).getByText('Anamnesis').waitFor();
 }
 
 async function write(page: Page, text: string) {

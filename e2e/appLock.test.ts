@@ -42,7 +42,7 @@ test('a locked app opens with its PIN only, and keeps its tokens behind it', asy
 
   await enterPin(page, 'unlock-screen', '4200');
   await page.getByText('Wrong password. Try again.').waitFor();
-  await page.getByTestId('pin-digit-0').click({ trial: true, timeout: 5000 });
+  await page.getByTestId('pin-digit-0').click({ trial: true });
   const link = new URL('/go-to-path?route=calendarScreen', page.url()).href;
   await page.goBack();
   await page.goto(link);

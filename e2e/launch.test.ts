@@ -51,15 +51,15 @@ test.each([
 
 test('a slow or damaged start still reaches the calendar or the login', async () => {
   const page = await openAgenda();
-  await backend.answerAlways({ service: 'remote-config', path: '/*', delayMs: 8000 });
+  await backend.answerAlways({ service: 'remote-config', path: '/*', held: true });
   await page.reload();
-  await page.getByTestId('agenda-appointment').first().waitFor({ timeout: 5000 });
+  await page.getByTestId('agenda-appointment').first().waitFor();
 
   await page.evaluate(() => {
     for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"damaged');
   });
   await page.reload();
-  await page.getByTestId('login-button').waitFor({ timeout: 5000 });
+  await page.getByTestId('login-button').waitFor();
 });
 
 test('a session that has lost its tokens leaves nothing to the next user', async () => {

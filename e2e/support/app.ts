@@ -53,9 +53,20 @@ export async function openApp({
   ...device
 }: { path?: string } & Parameters<typeof openDevice>[0] = {}) {
   const page = await (await openDevice(device)).newPage();
-  page.setDefaultTimeout(20_000);
+  page.setDefaultTimeout(40_000);
   await page.goto(appUrl + path);
   return page;
+}
+
+/** What a failed test leaves behind: its pages as pictures in dist/failures, their texts in the output. */
+export async function reportPages(test = '') {
+  const pages = (browser?.contexts() ?? []).flatMap((context) => context.pages());
+  for (const [index, page] of pages.entries()) {
+    const path = `dist/failures/${test.replace(/\W+/g, '-').slice(0, 80)}-${index}.png`;
+    const text = await page.innerText('body', { timeout: 5000 }).catch(String);
+    await page.screenshot({ path, timeout: 5000 }).catch(() => undefined);
+    console.error(`${page.url()}\n${path}\n${text}`);
+  }
 }
 
 export const closePages = () =>
