@@ -6,6 +6,20 @@ import { writeQrVideo } from './qrCode';
 
 export const PHONE = { width: 390, height: 844 };
 
+/** The first two draw the suggestions of an address bar, for each window; the rest is Playwright's own choice. */
+const UNUSED_FEATURES = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'GlobalMediaControls',
+  'HttpsUpgrades',
+  'MediaRouter',
+  'OptimizationHints',
+  'PaintHolding',
+  'Translate',
+];
+
 const appUrl = process.env.APP_URL ?? '';
 let browser: Browser | undefined;
 
@@ -28,6 +42,7 @@ export async function openDevice({
   browser ??= await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
     args: [
+      `--disable-features=${UNUSED_FEATURES}`,
       '--disable-quic',
       '--disable-background-networking',
       '--disable-component-update',
