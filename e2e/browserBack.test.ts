@@ -1,4 +1,4 @@
-import { openAgenda } from './support/app';
+import { openAgenda, openApp } from './support/app';
 
 test('the back button closes what is open, goes back a screen, and leaves from the first one', async () => {
   const page = await openAgenda();
@@ -47,4 +47,13 @@ test("the back button leads from a block's edit form to its details, as the form
   await page.goBack();
   await page.getByTestId('block-form').waitFor({ state: 'detached' });
   await page.getByTestId('event-edit').waitFor();
+});
+
+test('a start never goes back to before the app, whatever its history says', async () => {
+  const page = await openApp();
+  await page.getByTestId('login-button').waitFor();
+  await page.evaluate(() => history.replaceState({ steps: 1 }, ''));
+  await page.reload();
+  await page.waitForFunction(() => history.state?.steps === 0);
+  await page.getByTestId('login-button').waitFor();
 });

@@ -31,7 +31,7 @@ test('windows that open together all stay signed in', async () => {
     await Promise.all(windows.map((each) => each.goto(page.url())));
     for (const each of windows) await each.getByTestId('agenda-appointment').first().waitFor();
   }
-}, 60_000);
+});
 
 test('a change of doctor reaches the other windows', async () => {
   const page = await openApp();

@@ -14,14 +14,19 @@ let entries = 0;
 const countSteps = () => open.length + (screens?.countSteps() ?? 0);
 const countEntries = () => Number(history.state?.steps ?? 0);
 
+/** A reload while something opens can give the page's first entry the steps of the next one. */
+const isInApp = (steps: number) => (window.navigation?.currentEntry?.index ?? steps) >= steps;
+
 /** The browser's history has an entry for each step back within the app. */
 function adjustHistory() {
   timer = undefined;
   // It takes its time, and a second return would leave the app.
   if (isReturning) return;
   const wanted = countSteps();
-  isReturning = countEntries() > wanted;
-  if (isReturning) history.go(wanted - countEntries());
+  const surplus = countEntries() - wanted;
+  isReturning = surplus > 0 && isInApp(surplus);
+  if (isReturning) history.go(-surplus);
+  else if (surplus > 0) history.replaceState({ steps: wanted }, '');
   while (countEntries() < wanted) history.pushState({ steps: countEntries() + 1 }, '');
   entries = wanted;
 }
