@@ -75,7 +75,7 @@ test('a save that fails shows its form again before another doctor can be chosen
   const fail = { path: '/api/patients/1002', method: 'PATCH', status: 500, body: {} };
   await backend.hold(fail);
   await page.getByTestId('save-patient').click();
-  for (const { left } of [{ left: field }, { left: page.getByTestId('edit-section-address') }]) {
+  for (const left of [field, page.getByTestId('edit-section-address')]) {
     await page.goBack();
     await left.waitFor({ state: 'hidden' });
   }

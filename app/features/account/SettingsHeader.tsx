@@ -9,7 +9,6 @@ import { QvHeader } from '@/design-system/headers/QvHeader';
 import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-
 import { resetScreen } from '@/navigation';
 import { askBeforeLeavingAll } from '@/navigation/leaving';
 import { CLINIC_SELECT_DOCTOR_SCREEN, SELECT_DOCTOR_SCREEN } from '@/navigation/screens/shell';
