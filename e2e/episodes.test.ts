@@ -118,6 +118,17 @@ test('a change of one field leaves all others as the server has sent them', asyn
   });
 });
 
+test('the text for an episode that was deleted elsewhere stays to be copied', async () => {
+  const page = await openPatient('Fernández');
+  await page.getByText('Visit history').click();
+  await page.getByTestId('visit-5001').getByTestId('visit-edit-episode').click();
+  await write(page, 6103, '!');
+  await backend.change({ episodes: { 6001: null }, appointments: { 5001: { episodeId: null } } });
+  await page.getByTestId('save-episode').click();
+  await page.getByText('Someone else has deleted this episode').waitFor();
+  expect(await readField(page, 6103)).toContain('Heart failure, early stage!');
+});
+
 test('by keyboard the tools follow their text, and the next field follows the tools', async () => {
   const page = await openPatient('Fernández');
   await page.getByText('Visit history').click();

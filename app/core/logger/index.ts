@@ -11,6 +11,7 @@ import { showToast, TOAST_DURATION } from './toasts';
 
 export {
   isNetworkError,
+  isNotFound,
   messageForReport,
   messageOf,
   RefusedError,

@@ -26,6 +26,12 @@ export class RefusedError extends Error {
   }
 }
 
+const NOT_FOUND = 404;
+
+/** What the request was about is gone, or has never been there. */
+export const isNotFound = (failure: unknown) =>
+  failure instanceof RefusedError && failure.status === NOT_FOUND;
+
 /** Their messages quote what a server has sent. */
 const QUOTING_ERRORS = ['SyntaxError', 'ServerParseError', 'CombinedGraphQLErrors'];
 

@@ -2,18 +2,17 @@ import { useInsteadOfToast } from '@/components/fetched/useToldFailure';
 import { FormWarning } from '@/components/saving/tellFailedSave';
 import { PlainPage } from '@/components/views/PlainPage';
 import { loc } from '@/core/localisation';
-import { RefusedError } from '@/core/logger';
+import { isNotFound, RefusedError } from '@/core/logger';
 import { getUnreadId } from '@/core/toastChannel';
 import { popScreen } from '@/navigation';
 
 const FORBIDDEN = 403;
-const NOT_FOUND = 404;
 
 /** A colleague may have deleted the patient meanwhile, or the patient is somebody else's. */
 export function explainMissing(failure: unknown): string | undefined {
-  if (!(failure instanceof RefusedError)) return undefined;
-  if (failure.status === NOT_FOUND) return loc.t('patient_not_found');
-  return failure.status === FORBIDDEN ? failure.message : undefined;
+  if (isNotFound(failure)) return loc.t('patient_not_found');
+  const isForbidden = failure instanceof RefusedError && failure.status === FORBIDDEN;
+  return isForbidden ? failure.message : undefined;
 }
 
 /** For a save: the server only says that something wasn't found. */

@@ -3,7 +3,7 @@ import { FormWarning } from '@/components/saving/tellFailedSave';
 import type { Attempt } from '@/components/saving/useSavedForm';
 import { getISOString } from '@/core/dates';
 import { loc } from '@/core/localisation';
-import { messageOf } from '@/core/logger';
+import { isNotFound, messageOf } from '@/core/logger';
 import { getStoreClient } from '@/store';
 import { GET_EPISODE_HISTORY } from '@/store/records/queries';
 import type { Episode } from '@/store/records/types';
@@ -26,6 +26,10 @@ const SERVICE_MISSING = 'toast-error-add-a-service-before';
 function explain(failure: unknown): never {
   if (!messageOf(failure).includes(SERVICE_MISSING)) throw failure;
   throw new FormWarning(loc.t('toast_error_add_a_service_before_clinical_episode_related_to_ehr'));
+}
+
+function explainMissing(failure: unknown): never {
+  throw isNotFound(failure) ? new FormWarning(loc.t('episode_deleted_meanwhile')) : failure;
 }
 
 /** A new episode whose answer was lost is there already: sent again, it would be there twice. */
@@ -76,5 +80,5 @@ export async function saveEpisode(
         loc.t('visits_report_results_services'),
     });
     await send(current);
-  });
+  }).catch(explainMissing);
 }

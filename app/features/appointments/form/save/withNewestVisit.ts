@@ -6,7 +6,7 @@ import type { Changes } from '@/components/saving/useSavedForm';
 import { handleStatus } from '@/core/appointmentStatus';
 import { format, LOCAL_TIME_FORMAT, LONG_DATE_FORMAT } from '@/core/dates';
 import { loc, type TranslationKey } from '@/core/localisation';
-import { RefusedError } from '@/core/logger';
+import { isNotFound } from '@/core/logger';
 import { GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
 import type { AppointmentFormValues } from '@/store/appointments/requestTypes';
 import { askNow } from '@/store/askNow';
@@ -15,8 +15,6 @@ import { noteChange } from '@/store/freshness/changes';
 import type { LoadedFormProps } from '../AppointmentForm';
 import { getInitialValues } from '../initialValues';
 import { isSameSeries } from '../recurrence/recurrence';
-
-const NOT_FOUND = 404;
 
 /** What the form decides: a corrected phone number, say, makes no other visit. */
 const decisions = {
@@ -48,8 +46,7 @@ function tell(text: TranslationKey): never {
 
 async function readNewest(id: number) {
   const data = await askNow(GET_APPOINTMENT_FOR_EDITION, { id }).catch((failure) => {
-    const isGone = failure instanceof RefusedError && failure.status === NOT_FOUND;
-    if (isGone) tell('appointment_deleted_meanwhile');
+    if (isNotFound(failure)) tell('appointment_deleted_meanwhile');
     throw failure;
   });
   const newest = data?.AppointmentForEdition;
