@@ -1,7 +1,9 @@
 import { NavigationRouteContext, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { atom, getDefaultStore } from 'jotai';
 import { useContext, useEffect } from 'react';
 
 import { loc } from '@/core/localisation';
+import { isAnythingWaiting, listUnsaved } from '@/core/unsaved';
 import { showAlert } from '@/platform/alert';
 
 interface Screen {
@@ -10,10 +12,12 @@ interface Screen {
 }
 
 /** Those that hold what would be lost with them; a screen stands here once for each of its forms. */
-const unsaved = new Set<{ screen: Screen }>();
+const unsavedAtom = atom<readonly { screen: Screen }[]>([]);
+listUnsaved(atom((get) => get(unsavedAtom).map(() => 'waiting')));
+const store = getDefaultStore();
 
 export const findUnsaved = (test: (screen: Screen) => boolean) =>
-  [...unsaved].some(({ screen }) => test(screen));
+  store.get(unsavedAtom).some(({ screen }) => test(screen));
 
 /** Has the user decide first, where what they typed would be lost. */
 const askToDiscard = (discard: () => void) =>
@@ -35,7 +39,7 @@ const askToDiscard = (discard: () => void) =>
 
 /** For what ends all screens at once, as another doctor does. */
 export const askBeforeLeavingAll = (leave: () => void) =>
-  findUnsaved(() => true) ? askToDiscard(leave) : leave();
+  isAnythingWaiting() ? askToDiscard(leave) : leave();
 
 /** What becomes of a move that would close something unsaved. */
 let rule: 'asks' | 'goes' | 'stays' = 'asks';
@@ -75,10 +79,8 @@ export function useLeaveQuestion(
   useEffect(() => {
     if (!isUnsaved || !screen) return;
     const entry = { screen };
-    unsaved.add(entry);
-    return () => {
-      unsaved.delete(entry);
-    };
+    store.set(unsavedAtom, (all) => [...all, entry]);
+    return () => store.set(unsavedAtom, (all) => all.filter((each) => each !== entry));
   }, [isUnsaved, screen]);
 
   usePreventRemove(isUnsaved, ({ data }) => {

@@ -1,11 +1,10 @@
 import { loc } from '@/core/localisation';
-import { hasUnsavedTexts } from '@/core/unsavedTexts';
-import { findUnsaved } from '@/navigation/leaving';
+import { isAnythingUnsaved } from '@/core/unsaved';
 import { showAlert } from '@/platform/alert';
 
-/** A logout deletes what was typed and has not reached the server, wherever it is kept. */
+/** A logout deletes what has not reached the server, wherever it is. */
 export function askToLogOut(logOut: () => void) {
-  if (!hasUnsavedTexts() && !findUnsaved(() => true)) return logOut();
+  if (!isAnythingUnsaved()) return logOut();
   showAlert('', loc.t('logout_loses_texts'), [
     {
       text: loc.t('doctor_app_calendar_details_online_booking_allow_save_modal_cta_keep_editing'),

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 
 import { clientInstance } from '@/core/clientInstance';
 import { doctorAtom, rememberDoctor } from '@/core/forgetting';
+import { listUnsaved } from '@/core/unsaved';
 import { openUnsaved } from '@/core/unsavedTexts';
 import { GET_HOST } from '@/store/general/queries';
 
@@ -42,6 +43,19 @@ const WRITING_INTERVAL = 1000;
 const store = getDefaultStore();
 const memoriesAtom = doctorAtom<Memories>({});
 const savesAtom = doctorAtom<readonly string[]>([]);
+
+/** A save that has failed waits in its form, which shows again. */
+const isWaiting = (memory?: Memory<object>) => Boolean(memory?.tried && hasChanges(memory));
+
+listUnsaved(
+  atom((get) => {
+    const saves = get(savesAtom);
+    const waiting = Object.entries(get(memoriesAtom)).filter(
+      ([path, memory]) => !saves.includes(path) && isWaiting(memory),
+    );
+    return [...saves.map(() => 'sending' as const), ...waiting.map(() => 'waiting' as const)];
+  }),
+);
 
 /** A colleague may treat the same patient. */
 function openKept(path: string) {
@@ -114,19 +128,3 @@ export function startSave(path: string) {
 
 export const endSave = (path: string) =>
   store.set(savesAtom, (saves) => saves.filter((other) => other !== path));
-
-/** Waits for what is on its way; tells whether all of it has arrived. What hasn't shows in its form again. */
-export async function untilSaved() {
-  const waiting = new Set(store.get(savesAtom));
-  await new Promise<void>((resolve) => {
-    const stop = store.sub(savesAtom, look);
-    function look() {
-      if (store.get(savesAtom).length > 0) return;
-      stop();
-      resolve();
-    }
-    look();
-  });
-  const memories = store.get(memoriesAtom);
-  return ![...waiting].some((path) => hasChanges(memories[path] ?? NOTHING));
-}

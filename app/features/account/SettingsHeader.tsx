@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { HeaderLoading } from '@/components/loading/HeaderLoading';
 import { QvSpinner, QvSpinnerColors, QvSpinnerSizes } from '@/components/QvSpinner';
-import { untilSaved } from '@/components/saving/formMemory';
 import { loc } from '@/core/localisation';
 import { isClinicUserTypeCode } from '@/core/session/userTypes';
+import { untilSent } from '@/core/unsaved';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
 import { QvIcon } from '@/design-system/QvIcon';
@@ -27,8 +27,8 @@ export function SettingsHeader({ profile }: { profile: UserProfile | undefined }
 
   async function chooseAnother() {
     setIsLeaving(true);
-    // A save that fails after the change could no longer be mended.
-    const canLeave = await untilSaved();
+    // What fails after the change could no longer be mended.
+    const canLeave = await untilSent();
     setIsLeaving(false);
     if (canLeave)
       resetScreen(hosts.length > 1 ? SELECT_DOCTOR_SCREEN : CLINIC_SELECT_DOCTOR_SCREEN);
