@@ -10,8 +10,8 @@ export interface FetchOptions<Variables> {
   skip?: boolean;
   /** The request that brings it, as `useGetDoctor()`: its failure is this one's as well. */
   needs?: Omit<Outcome<unknown>, 'data'>;
-  /** What to do when the answer may be old; by default the request is repeated. */
-  askAnew?: () => unknown;
+  /** What to do when the answer is old; by default the request is repeated. */
+  askAnew?: (repeat: () => Promise<unknown>) => unknown;
 }
 
 /** For `useOutcome`: the request itself, or while it is skipped what it waits for. */

@@ -40,9 +40,9 @@ export function useFetchedList<Data, Variables extends OperationVariables, Row>(
    * Without a sign, for the first page and for what the user sees; for other pages once they are seen. The
    * list keeps its place.
    */
-  function update(): Promise<unknown> {
+  function update(repeat: () => Promise<unknown>): Promise<unknown> {
     further.age();
-    return Promise.allSettled([outcome.refetch(), renewSeen()]);
+    return Promise.allSettled([repeat(), renewSeen()]);
   }
 
   /** The list begins anew. */

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useOnChange } from '@/core/effects';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 
 import type { Fetched } from './fetched';
@@ -42,17 +41,13 @@ export function useOutcome<Answer, Data>(
   const shown = useLastAnswer(JSON.stringify(question), isUsable ? answer : undefined);
   const data = shown && select(shown);
 
-  useOnChange(error, () => {
-    // Without a word, what the device has kept would pass for the present state.
-    if (error && shown) tellNetworkFailure(error);
-  });
-
   async function refresh() {
     setIsRefreshing(true);
     try {
       await refetch();
-    } catch {
-      // `error` tells.
+    } catch (failure) {
+      // A page without any content says so itself.
+      if (shown) tellNetworkFailure(failure);
     } finally {
       setIsRefreshing(false);
     }

@@ -12,6 +12,7 @@ import { showToast, TOAST_DURATION } from './toasts';
 export {
   isNetworkError,
   isNotFound,
+  isRefusal,
   messageForReport,
   messageOf,
   RefusedError,

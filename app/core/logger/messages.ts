@@ -26,6 +26,12 @@ export class RefusedError extends Error {
   }
 }
 
+const SERVER_FAULT = 500;
+
+/** The server has understood, and won't. After a fault of its own nobody knows what it has done. */
+export const isRefusal = (failure: unknown) =>
+  failure instanceof RefusedError && (failure.status ?? SERVER_FAULT) < SERVER_FAULT;
+
 const NOT_FOUND = 404;
 
 /** What the request was about is gone, or has never been there. */

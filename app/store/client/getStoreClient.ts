@@ -52,8 +52,8 @@ function initializeStoreClient() {
   const client = new ApolloClient({
     cache,
     link: ApolloLink.from([
-      createFreshnessLink(),
       createOpenOperationsLink(),
+      createFreshnessLink(),
       getAuthRestLink(),
       new RestLink({
         uri: defaultEndpointUri,

@@ -3,7 +3,7 @@ import type { DocumentNode } from '@apollo/client';
 import { within } from '@/core/utils/within';
 
 import { restartOpenQueries } from '../link/openOperations';
-import { readSubjects, type Subject } from './subjects';
+import { isLagging, readSubjects, type Subject } from './subjects';
 
 /** Each change has a number: here the last one of each subject, and the last that may have been of any. */
 const lastOf = new Map<Subject, number>();
@@ -17,13 +17,18 @@ export const getLastChange = (document: DocumentNode) =>
     ...readSubjects(document, 'about').map((subject) => lastOf.get(subject) ?? 0),
   );
 
-/** Whether the user has just changed it here: then the server's answer may lag behind. */
-export type Follow = (isOwnChange: boolean) => unknown;
+/** The server's agenda may lag behind a change by this time, in ms. */
+export const LAG = 2500;
+let lastOwnChangeAt = Number.NEGATIVE_INFINITY;
 
-const followers = new Set<Follow>();
+/** How long the server's answer may still lack what was changed here, in ms. */
+export const untilKnown = (document: DocumentNode) =>
+  isLagging(document) ? Math.max(0, lastOwnChangeAt + LAG - Date.now()) : 0;
+
+const followers = new Set<() => unknown>();
 
 /** Calls a function after each change; the returned one ends it. */
-export function followChanges(follow: Follow) {
+export function followChanges(follow: () => unknown) {
   followers.add(follow);
   return () => void followers.delete(follow);
 }
@@ -44,10 +49,11 @@ export const untilUpToDate = () =>
  */
 export function noteChange(subjects?: readonly Subject[], isOwnChange = false) {
   count += 1;
+  if (isOwnChange) lastOwnChangeAt = Date.now();
   if (subjects) for (const subject of subjects) lastOf.set(subject, count);
   else lastOfAll = count;
   // What is still on its way may have been answered before the change.
   restartOpenQueries(({ query }) => getLastChange(query) === count);
-  following = Promise.allSettled([...followers].map((follow) => follow(isOwnChange)));
+  following = Promise.allSettled([...followers].map((follow) => follow()));
   return following;
 }

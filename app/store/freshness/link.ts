@@ -1,15 +1,13 @@
 import { ApolloLink } from '@apollo/client';
 import { tap } from 'rxjs';
 
-import { RefusedError } from '@/core/logger';
+import { isNotFound, isRefusal } from '@/core/logger';
 
 import { NoAnswerError } from '../link/openOperations';
+import { noteQuestion } from './answers';
 import { noteChange } from './changes';
 import { noteFound, noteMissing } from './missing';
-import { noteAnswer } from './policies';
 import { isDeletion, readSubjects } from './subjects';
-
-const NOT_FOUND = 404;
 
 /** Notes what the server has answered, what each mutation has changed, and what is gone. */
 export const createFreshnessLink = () =>
@@ -17,17 +15,24 @@ export const createFreshnessLink = () =>
     const { query, variables, operationType } = operation;
     const changed = readSubjects(query, 'changes');
 
-    const followQuery = {
-      next() {
-        noteAnswer(query, variables);
-        noteFound(query, variables);
-      },
-      error(failure: unknown) {
-        // Someone else has deleted it: the list that led here is old.
-        const isGone = failure instanceof RefusedError && failure.status === NOT_FOUND;
-        if (isGone && noteMissing(query, variables)) noteChange(readSubjects(query, 'about'));
-      },
-    };
+    if (operationType === 'query') {
+      const noteAnswer = noteQuestion(query, variables);
+      return forward(operation).pipe(
+        tap({
+          next() {
+            noteAnswer();
+            noteFound(query, variables);
+          },
+          error(failure: unknown) {
+            if (isRefusal(failure)) noteAnswer();
+            // Someone else has deleted it: the list that led here is old.
+            if (isNotFound(failure) && noteMissing(query, variables)) {
+              noteChange(readSubjects(query, 'about'));
+            }
+          },
+        }),
+      );
+    }
     const followMutation = {
       complete() {
         if (isDeletion(query)) noteMissing(query, variables);
@@ -38,6 +43,5 @@ export const createFreshnessLink = () =>
         if (!(failure instanceof NoAnswerError)) noteChange(changed, true);
       },
     };
-    if (operationType === 'query') return forward(operation).pipe(tap(followQuery));
     return changed.length > 0 ? forward(operation).pipe(tap(followMutation)) : forward(operation);
   });

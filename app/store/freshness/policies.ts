@@ -3,7 +3,7 @@ import { getMainDefinition } from '@apollo/client/utilities/internal';
 import type { FieldNode, OperationDefinitionNode } from 'graphql';
 
 import { directive, textArgument } from '../link/shape';
-import { getLastChange } from './changes';
+import { isOld } from './answers';
 
 /** How fresh an answer must be, as the `kind` of its document's REST directive says. */
 const POLICIES = {
@@ -32,22 +32,9 @@ function kindOf(document: DocumentNode): Kind {
 
 export const isReference = (document: DocumentNode) => kindOf(document) === 'reference';
 
-const toQuestion = (document: DocumentNode, variables: OperationVariables = {}) => {
-  const { name } = getMainDefinition(document) as OperationDefinitionNode;
-  return `${name?.value} ${JSON.stringify(variables)}`;
-};
-
-/** The last change that the server's answers know of, by what was asked. */
-const answered = new Map<string, number>();
-
-export function noteAnswer(document: DocumentNode, variables: OperationVariables) {
-  if (isReference(document)) answered.set(toQuestion(document, variables), getLastChange(document));
-}
+export const isLocal = (document: DocumentNode) => kindOf(document) === 'local';
 
 export function getFetchPolicy(document: DocumentNode, variables?: OperationVariables) {
   const kind = kindOf(document);
-  const isOld =
-    kind === 'reference' &&
-    answered.get(toQuestion(document, variables)) !== getLastChange(document);
-  return POLICIES[isOld ? 'live' : kind];
+  return POLICIES[kind === 'reference' && isOld(document, variables) ? 'live' : kind];
 }

@@ -45,9 +45,6 @@ export function readSubjects(document: DocumentNode, argument: 'about' | 'change
   });
 }
 
-/** The server's agenda may lag behind a change by this time, in ms. */
-export const LAG = 2500;
-
 /** Whether the server's answer follows a change only after that time. */
 export const isLagging = (document: DocumentNode) =>
   fieldsOf(document).some((field) => isSet(directive(field, 'rest'), 'lags'));

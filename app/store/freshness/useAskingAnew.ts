@@ -2,61 +2,97 @@ import type { DocumentNode, OperationVariables } from '@apollo/client';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
-import { followChanges, getLastChange } from './changes';
+import { loc } from '@/core/localisation';
+import { warn } from '@/core/logger';
+import { hideToast } from '@/core/toastChannel';
+
+import { isOld, letGrowOld } from './answers';
+import { followChanges, untilKnown } from './changes';
 import { isMissing } from './missing';
-import { isReference } from './policies';
-import { isLagging, LAG } from './subjects';
+import { isLocal, isReference } from './policies';
+
+/** In ms; each further try waits twice as long. */
+const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 60_000;
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const NOT_REFRESHED = 'not refreshed';
+
+interface Shown {
+  document: DocumentNode;
+  variables?: OperationVariables;
+  skip?: boolean;
+  /** There is an answer on screen. Where there is none, a page or part of it offers another try. */
+  hasAnswer: boolean;
+  isLoading: () => boolean;
+  ask: () => unknown;
+}
 
 /**
- * Asks anew for an answer as soon as it is on screen and may be old: after a change of what it is about, and
- * on each return to its screen, unless it seldom changes and is there.
+ * An old answer on screen is asked for anew: at once after a change of what it is about and on a return to its
+ * screen, then after ever longer pauses until a new one has come.
  */
-export function useAskingAnew(
-  document: DocumentNode,
-  variables: OperationVariables | undefined,
-  ask: () => unknown,
-  hasFailed = false,
-) {
+export function useAskingAnew(shown: Shown) {
+  const { document, variables } = shown;
   // What lies over the screens, as a sheet does, is always shown.
   const screen = useContext(NavigationContext);
-  // Whoever comes back to what is gone has to learn it; a page that is about to close has not.
-  const askAgain = useEffectEvent((isReturn: boolean) =>
-    !isReturn && isMissing(document, variables) ? undefined : ask(),
+  const isNeeded = useEffectEvent(
+    () =>
+      !shown.skip &&
+      (!screen || screen.isFocused()) &&
+      !isLocal(document) &&
+      isOld(document, variables),
   );
-  const canStay = useEffectEvent(() => isReference(document) && !hasFailed);
+  const isLoading = useEffectEvent(() => shown.isLoading());
+  const ask = useEffectEvent(() => shown.ask());
+  /** Whoever comes back to what is gone has to learn it; a page that is about to close has not. */
+  const isClosing = useEffectEvent(() => isMissing(document, variables));
+  const canRetry = useEffectEvent(() => shown.hasAnswer && !isClosing());
+  const leave = useEffectEvent(() => {
+    if (!isReference(document) || !shown.hasAnswer) letGrowOld(document, variables);
+  });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another question begins anew
   useEffect(() => {
-    let known = getLastChange(document);
-    let wasLeft = false;
+    let isThere = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
 
-    function askIfOld() {
-      if (screen && !screen.isFocused()) return undefined;
-      const last = getLastChange(document);
-      const isReturn = wasLeft;
-      const isOld = last !== known || (isReturn && !canStay());
-      known = last;
-      wasLeft = false;
-      return isOld ? askAgain(isReturn) : undefined;
+    function lookLater(tries: number) {
+      clearTimeout(timer);
+      const time = Math.min(FIRST_PAUSE * 2 ** tries, LONGEST_PAUSE);
+      timer = setTimeout(() => canRetry() && update(tries + 1), time);
     }
 
-    async function follow(isOwnChange: boolean) {
-      if (isOwnChange && isLagging(document) && getLastChange(document) !== known) {
-        await new Promise((resolve) => setTimeout(resolve, LAG));
-        // What was asked for meanwhile may be too early.
-        known = -1;
+    async function update(tries = 0) {
+      const lag = untilKnown(document);
+      if (lag > 0) await pause(lag);
+      if (!isThere || !isNeeded()) return;
+      // What is on its way has been started anew by the change.
+      if (isLoading()) return lookLater(tries);
+      await ask();
+      if (!isThere) return;
+      if (!isNeeded()) {
+        if (tries > 0) hideToast(NOT_REFRESHED);
+        return;
       }
-      await askIfOld();
+      if (tries > 0) {
+        warn({ message: loc.t('may_not_be_up_to_date'), asToast: true, toastId: NOT_REFRESHED });
+      }
+      lookLater(tries);
     }
 
+    // The first answer may fail to come, or come too early.
+    lookLater(0);
     const stops = [
-      followChanges(follow),
-      screen?.addListener('focus', () => void askIfOld()),
-      screen?.addListener('blur', () => {
-        wasLeft = true;
-      }),
+      followChanges(() => (isClosing() ? undefined : update())),
+      screen?.addListener('focus', () => void update()),
+      screen?.addListener('blur', () => leave()),
     ];
     return () => {
+      isThere = false;
+      clearTimeout(timer);
       for (const stop of stops) stop?.();
     };
-  }, [document, screen]);
+  }, [document, JSON.stringify(variables), screen]);
 }

@@ -11,6 +11,8 @@ import {
 } from '@apollo/client/react';
 
 import { clientInstance } from '@/core/clientInstance';
+import { messageOf } from '@/core/logger';
+import { getUnreadId, hideToast } from '@/core/toastChannel';
 
 import { getFetchPolicy, isReference } from '../freshness/policies';
 import { useAskingAnew } from '../freshness/useAskingAnew';
@@ -28,7 +30,7 @@ type QueryOptions<Data, Variables extends OperationVariables> = Given<
   useClientQuery.Options<Data, Variables>
 > & {
   /** How a list asks anew for what may have changed; by default the request is repeated. */
-  askAnew?: () => unknown;
+  askAnew?: (repeat: () => Promise<unknown>) => unknown;
 };
 
 /** Answers come whole or not at all: no caller asks for partial data. */
@@ -49,12 +51,18 @@ export function useQuery<Data = unknown, Variables extends OperationVariables = 
     fetchPolicy: getFetchPolicy(query, options.variables),
   } as never) as Answer<Data, Variables>;
 
-  function ask() {
-    // What is on its way has been started anew; an answer that isn't drawn yet is on its way no more.
-    if (options.skip || result.observable.getCurrentResult().loading) return undefined;
-    return askAnew ? askAnew() : result.refetch().catch(() => undefined);
-  }
-  useAskingAnew(query, options.variables, ask, Boolean(result.error));
+  /** Nobody has asked for it: a failure would seem to speak of what the user has just done. */
+  const repeat = () =>
+    result.refetch().catch((failure) => hideToast(getUnreadId(messageOf(failure))));
+
+  useAskingAnew({
+    document: query,
+    variables: options.variables,
+    skip: options.skip,
+    hasAnswer: result.data !== undefined,
+    isLoading: () => result.observable.getCurrentResult().loading,
+    ask: () => (askAnew ? askAnew(repeat) : repeat()),
+  });
 
   // Nothing waits for what is only being refreshed.
   const isRefreshed = isReference(query) || result.networkStatus === NetworkStatus.refetch;

@@ -21,11 +21,11 @@ export const PAYMENT_AVAILABLE = gql`
 >;
 
 export const PAYMENTS_PROFILE = gql`
-  query getPaymentsProfile($invalidateCache: Boolean = true) {
-    PaymentsProfile(invalidateCache: $invalidateCache)
+  query getPaymentsProfile {
+    PaymentsProfile
       @rest(
         type: "PaymentsProfile"
-        path: "/api/payments/profile?invalidateCache={args.invalidateCache}"
+        path: "/api/payments/profile?invalidateCache=true"
         kind: "reference"
         about: "payments schedules"
       ) {
@@ -37,7 +37,7 @@ export const PAYMENTS_PROFILE = gql`
       lastActivationDate
     }
   }
-` as TypedDocumentNode<{ PaymentsProfile: PaymentsProfile | null }, { invalidateCache?: boolean }>;
+` as TypedDocumentNode<{ PaymentsProfile: PaymentsProfile | null }>;
 
 export const GET_PAYMENTS_SCHEDULES = gql`
   query getOnlinePaymentsSchedules {

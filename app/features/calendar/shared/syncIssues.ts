@@ -1,4 +1,4 @@
-import { LAG } from '@/store/freshness/subjects';
+import { LAG } from '@/store/freshness/changes';
 
 import { getCalendarSettings } from './atoms';
 import { VIEW_MODES } from './constants';

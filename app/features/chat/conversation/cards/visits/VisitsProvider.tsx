@@ -1,82 +1,42 @@
-import { createContext, type ReactNode, use, useRef, useState } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 
 import { useOnChange } from '@/core/effects';
-import { getStoreClient } from '@/store';
-import { useAskingAnew } from '@/store/freshness/useAskingAnew';
+import { useQuery } from '@/store';
 
 import { GET_VISIT_STATUS_IN_BATCH, type MessageVisit } from '../../requests/cardQueries';
 import type { ChatMessage } from '../../session/chatMessage';
-import { parseData } from '../../session/parseData';
 import { VISIT_TYPES } from '../cardTypes';
 
-/** By message; one that isn't there is on its way. */
-type Visits = ReadonlyMap<number, MessageVisit | 'failed'>;
-
-const visitIdOf = ({ data }: ChatMessage) => String(parseData(data)?.event_id);
-
-async function askFor(messages: ChatMessage[]) {
-  const messageSpecifications = messages.map(({ messageId, type, data }) => ({
-    providerMessageId: messageId,
-    messageType: type,
-    messageData: data,
-  }));
-  const client = await getStoreClient();
-  const { data } = await client.query({
-    query: GET_VISIT_STATUS_IN_BATCH,
-    variables: { input: { messageSpecifications } },
-    fetchPolicy: 'no-cache',
-  });
-  const answers = data?.getVisitStatusInBatch?.messagesData ?? [];
-  return new Map(
-    answers.map(({ providerMessageId, bookingData, status }) => [
-      Number(providerMessageId),
-      bookingData && { status, ...bookingData },
-    ]),
-  );
-}
-
+/** All at once: a change of a visit comes as a message of its own, and the earlier ones about it follow. */
 function useVisits(messages: ChatMessage[], reconnections: number) {
-  const [visits, setVisits] = useState<Visits>(new Map());
-  /** What each message looked like when it was asked for, and with which question. */
-  const asked = useRef(new Map<number, { message: ChatMessage; question: symbol }>());
-
-  async function fetchVisits(wanted: ChatMessage[]) {
-    if (!wanted.length) return;
-    const question = Symbol();
-    for (const message of wanted) asked.current.set(message.messageId, { message, question });
-    const answers = await askFor(wanted).catch(() => undefined);
-    // An answer that a later question has overtaken may be older than what shows.
-    const current = wanted.filter(
-      ({ messageId }) => asked.current.get(messageId)?.question === question,
-    );
-    setVisits((before) => {
-      const found = current.map(
-        ({ messageId }) => [messageId, answers?.get(messageId) ?? 'failed'] as const,
-      );
-      return new Map([...before, ...found]);
-    });
-  }
-
-  function fetchOneAgain(message: ChatMessage) {
-    setVisits((before) => new Map([...before].filter(([id]) => id !== message.messageId)));
-    void fetchVisits([message]);
-  }
-
-  const fetchAgain = () => fetchVisits([...asked.current.values()].map(({ message }) => message));
-
-  useOnChange(messages, () => {
-    const visitMessages = messages.filter(({ type }) => VISIT_TYPES.has(type));
-    const isFresh = (message: ChatMessage) =>
-      asked.current.get(message.messageId)?.message !== message;
-    const changed = new Set(visitMessages.filter(isFresh).map(visitIdOf));
-    // A change of a visit comes as a message of its own: the earlier ones about it follow.
-    void fetchVisits(visitMessages.filter((message) => changed.has(visitIdOf(message))));
+  const messageSpecifications = messages
+    .filter(({ type }) => VISIT_TYPES.has(type))
+    .map(({ messageId, type, data }) => ({
+      providerMessageId: messageId,
+      messageType: type,
+      messageData: data,
+    }));
+  const query = useQuery(GET_VISIT_STATUS_IN_BATCH, {
+    variables: { input: { messageSpecifications } },
+    skip: messageSpecifications.length === 0,
+    notifyOnNetworkStatusChange: true,
+  });
+  const { data = query.previousData, loading, refetch } = query;
+  const fetchAgain = () => void refetch().catch(() => undefined);
+  useOnChange(reconnections, () => {
+    if (reconnections > 0) fetchAgain();
   });
 
-  useAskingAnew(GET_VISIT_STATUS_IN_BATCH, undefined, fetchAgain);
-  useOnChange(reconnections, () => void fetchAgain());
-
-  return { visits, fetchOneAgain };
+  const answers = data?.getVisitStatusInBatch?.messagesData ?? [];
+  return {
+    fetchAgain,
+    /** Nothing while it is on its way. */
+    findVisit({ messageId }: ChatMessage): MessageVisit | 'failed' | undefined {
+      const found = answers.find((answer) => Number(answer.providerMessageId) === messageId);
+      if (found?.bookingData) return { status: found.status, ...found.bookingData };
+      return loading ? undefined : 'failed';
+    },
+  };
 }
 
 const VisitsContext = createContext<ReturnType<typeof useVisits> | undefined>(undefined);
@@ -94,8 +54,5 @@ export const VisitsProvider = ({ messages, reconnections, children }: VisitsProv
 
 export function useVisit(message: ChatMessage) {
   const context = use(VisitsContext);
-  return {
-    visit: context?.visits.get(message.messageId),
-    fetchAgain: () => context?.fetchOneAgain(message),
-  };
+  return { visit: context?.findVisit(message), fetchAgain: () => context?.fetchAgain() };
 }
