@@ -1,11 +1,17 @@
 import { openEncryptedStore } from '@/platform/encryptedStore';
 import { settings } from '@/platform/settings';
 
+import { loc } from './localisation';
+
 /** Apart from the copy of the server's data, which an update of the app may drop. */
 const store = openEncryptedStore({ id: 'unsaved-texts', formerKey: settings.storeEncryptionKey });
 const WRITER = 'writer';
 
 let deletions = 0;
+let isFull = false;
+
+/** What to tell of a text that the server doesn't have. */
+export const describeKept = () => loc.t(isFull ? 'text_not_kept' : 'text_kept_on_device');
 
 /**
  * What a user has written and the server doesn't have. It outlives the end of the app and of a session
@@ -25,9 +31,9 @@ export function openUnsaved<Value>(entry: string) {
     write(value?: Value) {
       if (deletions !== deletionsBefore) return;
       try {
-        store.set(entry, value === undefined ? '' : JSON.stringify(value));
+        isFull = !store.set(entry, value === undefined ? '' : JSON.stringify(value));
       } catch {
-        // What it was typed into still has it.
+        isFull = true;
       }
     },
   };

@@ -6,7 +6,8 @@ import { randomHex } from './crypto';
 export type EncryptedStore = {
   getKeys(): string[];
   getText(key: string): string | undefined;
-  set(key: string, text: string): void;
+  /** Tells whether it outlives the app's end. */
+  set(key: string, text: string): boolean;
   clearAll(): void;
 };
 
@@ -66,7 +67,10 @@ export function openEncryptedStore(storeOptions: StoreOptions): EncryptedStore {
   return {
     getKeys: () => store().getAllKeys(),
     getText: (key) => store().getString(key),
-    set: (key, text) => store().set(key, text),
+    set(key, text) {
+      store().set(key, text);
+      return true;
+    },
     clearAll() {
       store().clearAll();
       store().set(IS_MOVED, true);

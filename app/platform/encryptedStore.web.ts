@@ -1,7 +1,7 @@
 export type EncryptedStore = {
   getKeys(): string[];
   getText(key: string): string | undefined;
-  set(key: string, text: string): void;
+  set(key: string, text: string): boolean;
   clearAll(): void;
 };
 
@@ -20,9 +20,11 @@ export function openEncryptedStore({ id }: { id: string; formerKey: string }): E
       overflow.delete(key);
       try {
         localStorage.setItem(prefix + key, text);
+        return true;
       } catch {
         localStorage.removeItem(prefix + key);
         overflow.set(key, text);
+        return false;
       }
     },
     clearAll() {

@@ -1,9 +1,10 @@
+import { equal } from '@wry/equality';
 import { atom, getDefaultStore, useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 
 import { clientInstance } from '@/core/clientInstance';
 import { doctorAtom, rememberDoctor } from '@/core/forgetting';
-import { listUnsaved } from '@/core/unsaved';
+import { listUnsaved, type Unsaved } from '@/core/unsaved';
 import { openUnsaved } from '@/core/unsavedTexts';
 import { GET_HOST } from '@/store/general/queries';
 
@@ -37,25 +38,22 @@ export interface Memory<Values, Sent = unknown> {
 
 type Memories = Record<string, Memory<object> | undefined>;
 
+/** An emptied text is as good as none. */
+export const isSameValue = (one: unknown, other: unknown) => equal(one ?? '', other ?? '');
+
 const NOTHING: Memory<object> = { changes: {}, before: {} };
 const WRITING_INTERVAL = 1000;
 
 const store = getDefaultStore();
 const memoriesAtom = doctorAtom<Memories>({});
-const savesAtom = doctorAtom<readonly string[]>([]);
+/** What became of each save; one that has arrived is gone from here. */
+const savesAtom = doctorAtom<Record<string, Unsaved>>({});
+listUnsaved(atom((get) => Object.values(get(savesAtom))));
 
-/** A save that has failed waits in its form, which shows again. */
-const isWaiting = (memory?: Memory<object>) => Boolean(memory?.tried && hasChanges(memory));
-
-listUnsaved(
-  atom((get) => {
-    const saves = get(savesAtom);
-    const waiting = Object.entries(get(memoriesAtom)).filter(
-      ([path, memory]) => !saves.includes(path) && isWaiting(memory),
-    );
-    return [...saves.map(() => 'sending' as const), ...waiting.map(() => 'waiting' as const)];
-  }),
-);
+const setSave = (path: string, state?: Unsaved) =>
+  store.set(savesAtom, ({ [path]: _, ...others }) =>
+    state ? { ...others, [path]: state } : others,
+  );
 
 /** A colleague may treat the same patient. */
 function openKept(path: string) {
@@ -97,6 +95,18 @@ export function openMemory<Values, Sent>({ path, isKept }: FormKey<Values, Sent>
     forget() {
       write(NOTHING);
       flush();
+      if (isSameDoctor()) setSave(path);
+    },
+    /** Gives false while the same is on its way already: it must not be sent twice. */
+    startSave() {
+      const isFirst = store.get(savesAtom)[path] !== 'sending';
+      if (isFirst) setSave(path, 'sending');
+      return isFirst;
+    },
+    hasFailed: () => isSameDoctor() && store.get(savesAtom)[path] === 'waiting',
+    /** What it was about waits in its form, or on the device. */
+    noteFailure() {
+      if (isSameDoctor()) setSave(path, isKept ? 'kept' : 'waiting');
     },
     /** Writes at once what the device still waits for: the app may end. */
     flush,
@@ -117,14 +127,4 @@ export function useMemory<Values, Sent, Part>(
 
 export const hasChanges = ({ changes }: Memory<object>) => Object.keys(changes).length > 0;
 
-export const useIsBeingSaved = (path: string) => useAtomValue(savesAtom).includes(path);
-
-/** Gives false while the same is on its way already: it must not be sent twice. */
-export function startSave(path: string) {
-  const isFirst = !store.get(savesAtom).includes(path);
-  if (isFirst) store.set(savesAtom, (saves) => [...saves, path]);
-  return isFirst;
-}
-
-export const endSave = (path: string) =>
-  store.set(savesAtom, (saves) => saves.filter((other) => other !== path));
+export const useIsBeingSaved = (path: string) => useAtomValue(savesAtom)[path] === 'sending';

@@ -1,12 +1,18 @@
 import { getDefaultStore } from 'jotai';
 
 import { doctorAtom } from '@/core/forgetting';
+import { loc } from '@/core/localisation';
+import { warn } from '@/core/logger';
+import { hasChangedSheetForm } from '@/design-system/forms/sheetForms';
 import { navigationRef, openScreenWithPush } from '@/navigation';
+import { findUnsaved } from '@/navigation/leaving';
+import { listRoutes, type Navigator } from '@/navigation/moves';
 import type { ScreenKey, ScreenParams } from '@/navigation/screens';
+import { isTyping } from '@/platform/typing';
 import { isLoggingOut } from '@/store/logout';
 
 import type { PayloadOf, SheetId } from '../sheets/ids';
-import { untilClosed } from '../sheets/openSheets';
+import { isSheetOpen, onSheetChange } from '../sheets/openSheets';
 import { showBottomSheet } from '../sheets/show';
 
 type InSheet = { [Id in SheetId]: { sheetId: Id; payload: PayloadOf<Id> } }[SheetId];
@@ -22,25 +28,32 @@ export function showForm(form: FormPlace) {
   else openScreenWithPush(form.screenId, form.params as never);
 }
 
-interface Routes {
-  routes: { name: string; state?: Routes }[];
-}
+const isOpen = (form: FormPlace) =>
+  'sheetId' in form
+    ? isSheetOpen(form.sheetId)
+    : listRoutes(navigationRef.getRootState() as Navigator).some(
+        ({ name }) => name === form.screenId,
+      );
 
-const hasScreen = ({ routes }: Routes, name: string): boolean =>
-  routes.some((route) => route.name === name || (route.state && hasScreen(route.state, name)));
+const isWriting = () => isTyping() || hasChangedSheetForm() || findUnsaved(() => true);
+
+/** In ms: by then the keyboard has gone with its screen. */
+const AFTER_MOVE = 500;
 
 const nextMove = () =>
   new Promise<void>((resolve) => {
-    const stop = navigationRef.addListener('state', () => {
-      stop();
-      resolve();
-    });
+    const stops = [navigationRef.addListener('state', end), onSheetChange(end)];
+    function end() {
+      for (const stop of stops) stop();
+      setTimeout(resolve, AFTER_MOVE);
+    }
   });
 
-/** Another form may stand there by now, and must not lose what is being typed into it. */
+/** Nobody is interrupted in the middle of a text: a form that comes back waits until they have left it. */
 export async function untilFree(form: FormPlace) {
-  if ('sheetId' in form) return untilClosed(form.sheetId);
-  while (hasScreen(navigationRef.getRootState() as Routes, form.screenId)) await nextMove();
+  const isBusy = () => isOpen(form) || isWriting();
+  if (isBusy()) warn({ message: loc.t('save_failed_meanwhile'), asToast: true });
+  while (isBusy()) await nextMove();
 }
 
 /** A form that the app lock has closed before it was saved. */

@@ -1,19 +1,12 @@
-import { equal } from '@wry/equality';
-
 import { loc } from '@/core/localisation';
 import { showAlert } from '@/platform/alert';
 
+import { isSameValue } from './formMemory';
 import { Undecided } from './tellFailedSave';
 import type { Changes } from './useSavedForm';
 
-/** Of two texts that began as the same one; neither writer's words may get lost. */
-function joinTexts(mine: string, theirs: string) {
-  if (theirs.includes(mine)) return theirs;
-  return mine.includes(theirs) ? mine : `${theirs}\n${mine}`;
-}
-
 const askToReplace = (differences: string[], replace: () => void) =>
-  showAlert(loc.t('form_changed_meanwhile'), differences.join('\n'), [
+  showAlert(loc.t('form_changed_meanwhile'), differences.join('\n\n'), [
     {
       text: loc.t('doctor_app_calendar_details_online_booking_allow_save_modal_cta_keep_editing'),
       style: 'cancel',
@@ -22,37 +15,34 @@ const askToReplace = (differences: string[], replace: () => void) =>
   ]);
 
 interface Rules<Values> {
-  /** Free texts, of which both versions are kept. */
-  texts?: readonly string[];
-  /** Says what another field holds now, as "Phone: 612 345 678". */
-  describe?: (name: keyof Values & string) => string;
+  /** Says what a field holds, as "Phone: 612 345 678". */
+  describe?: (name: keyof Values & string, value: Values[keyof Values] | undefined) => string;
   /** For values that the server stores in a form of its own. */
   isSame?: (one?: Values[keyof Values], other?: Values[keyof Values]) => boolean;
 }
 
 /**
- * For a save that sends a whole record: gives what was changed here, fit to be laid over the newest record.
- * Where somebody else has changed the same since the form was opened, the user decides.
+ * For a save that sends a whole record: gives what was changed here, to be laid over the newest record. Where
+ * somebody else has changed the same since the form was opened, the user sees both and decides.
  */
 export function withOthers<Values extends object>(
   { changes, before, tried, accept }: Changes<Values>,
   newest: Values,
-  { texts = [], describe = String, isSame = equal }: Rules<Values>,
+  { describe = (_, value) => String(value), isSame = isSameValue }: Rules<Values> = {},
 ): Partial<Values> {
-  const merged = { ...changes };
-  const conflicts: (keyof Values & string)[] = [];
-  for (const name of Object.keys(changes) as (keyof Values & string)[]) {
-    const theirs = newest[name];
-    if ([before, changes, tried].some((own) => own && isSame(theirs, own[name]))) continue;
-    if (texts.includes(name)) {
-      merged[name] = joinTexts(String(changes[name]), String(theirs)) as Values[typeof name];
-    } else {
-      conflicts.push(name);
-    }
-  }
-  if (conflicts.length === 0) return merged;
+  const isOurs = (name: keyof Values) =>
+    [before, changes, tried].some((own) => own && name in own && isSame(newest[name], own[name]));
+  const conflicts = (Object.keys(changes) as (keyof Values & string)[]).filter(
+    (name) => !isOurs(name),
+  );
+  if (conflicts.length === 0) return changes;
+
+  const differences = conflicts.map((name) => {
+    const [theirs, ours] = [newest, changes].map((values) => describe(name, values[name]));
+    return theirs === ours ? `${theirs}` : `${theirs}\n→ ${ours}`;
+  });
   throw new Undecided(loc.t('form_changed_meanwhile'), (saveAgain) =>
-    askToReplace(conflicts.map(describe), () => {
+    askToReplace(differences, () => {
       accept(newest);
       saveAgain();
     }),

@@ -1,7 +1,6 @@
 import { equal } from '@wry/equality';
 import { useEffect, useRef, useState } from 'react';
 
-import { RefusedError } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { hideToast } from '@/core/toastChannel';
 import { untilUpToDate } from '@/store/freshness/changes';
@@ -12,7 +11,6 @@ import { untilUpToDate } from '@/store/freshness/changes';
  */
 export function useInstantSetting<Value>(stored: Value, send: (value: Value) => Promise<unknown>) {
   const [chosen, setChosen] = useState<{ value: Value }>();
-  const [isSaving, setIsSaving] = useState(false);
   const waiting = useRef<{ value: Value }>(undefined);
   const isSending = useRef(false);
   const newest = useRef(stored);
@@ -20,18 +18,18 @@ export function useInstantSetting<Value>(stored: Value, send: (value: Value) => 
     newest.current = stored;
   });
 
-  async function sendLast() {
-    let lastFailure: unknown;
-    while (waiting.current) {
-      const { value } = waiting.current;
-      waiting.current = undefined;
-      lastFailure = undefined;
-      await send(value).catch((failure) => {
-        lastFailure = failure;
-        tellNetworkFailure(failure);
-      });
+  async function sendOne(value: Value) {
+    try {
+      await send(value);
+      if (!waiting.current) await untilUpToDate();
+    } catch (failure) {
+      if (waiting.current) return;
+      setChosen(undefined);
+      // It may have arrived all the same: whoever were told to try again would take it back.
+      await untilUpToDate();
+      if (equal(newest.current, value)) hideToast();
+      else tellNetworkFailure(failure);
     }
-    return lastFailure;
   }
 
   async function choose(value: Value) {
@@ -41,18 +39,14 @@ export function useInstantSetting<Value>(stored: Value, send: (value: Value) => 
     waiting.current = { value };
     if (isSending.current) return;
     isSending.current = true;
-    setIsSaving(true);
-    const failure = await sendLast();
+    while (waiting.current) {
+      const next = waiting.current;
+      waiting.current = undefined;
+      await sendOne(next.value);
+    }
     isSending.current = false;
-    setIsSaving(false);
-    // Nothing has changed: there is nothing to wait for.
-    if (failure instanceof RefusedError) setChosen(undefined);
-    await untilUpToDate();
-    if (isSending.current) return;
     setChosen(undefined);
-    // Only the answer was lost: whoever is told to try again would take it back.
-    if (failure && equal(newest.current, value)) hideToast();
   }
 
-  return { value: chosen ? chosen.value : stored, choose, isSaving };
+  return { value: chosen ? chosen.value : stored, choose, isSaving: chosen !== undefined };
 }

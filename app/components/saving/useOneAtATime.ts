@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 
 import { hideToast } from '@/core/toastChannel';
+import { untilUpToDate } from '@/store/freshness/changes';
 
 /**
- * Runs an action once: further presses do nothing. Only a failure frees it again, since after a
- * success the view that asked for it goes.
+ * Runs an action once: further presses do nothing until it has failed, or until the view that asked for it
+ * shows what it has changed. Most views are gone by then.
  */
 export function useOneAtATime() {
   const isBusy = useRef(false);
@@ -18,11 +19,12 @@ export function useOneAtATime() {
     hideToast();
     try {
       await action();
+      await untilUpToDate();
     } catch (failure) {
       onFailure(failure);
-      isBusy.current = false;
-      setIsRunning(false);
     }
+    isBusy.current = false;
+    setIsRunning(false);
   }
 
   return { isRunning, run };

@@ -147,18 +147,19 @@ interface Notes {
 test.each<[string, Partial<Notes>, Notes, Partial<Notes> | 'asks']>([
   ['nobody else wrote', { notes: 'Nuts' }, { notes: '', city: '' }, { notes: 'Nuts' }],
   ['another field was written', { notes: 'Nuts' }, { notes: '', city: 'Rome' }, { notes: 'Nuts' }],
-  ['both wrote a text', { notes: 'Nuts' }, { notes: 'Latex', city: '' }, { notes: 'Latex\nNuts' }],
+  ['both wrote a text', { notes: 'Nuts' }, { notes: 'Latex', city: '' }, 'asks'],
+  ['a text was emptied', { notes: '' }, { notes: 'Nuts', city: '' }, { notes: '' }],
   ['both chose the same', { city: 'Rome' }, { notes: '', city: 'Rome' }, { city: 'Rome' }],
   ['both chose', { city: 'Bonn' }, { notes: '', city: 'Rome' }, 'asks'],
   ['an earlier try had arrived', { city: 'Bonn' }, { notes: '', city: 'Ulm' }, { city: 'Bonn' }],
 ])('a whole record is saved where %s', (_, changes, newest, expected) => {
   const attempt = {
     changes,
-    before: { notes: '', city: '' },
+    before: { notes: changes.notes === '' ? 'Nuts' : '', city: '' },
     tried: { city: 'Ulm' },
     accept: jest.fn(),
   };
-  const merge = () => withOthers<Notes>(attempt, newest, { texts: ['notes'] });
+  const merge = () => withOthers<Notes>(attempt, newest);
   if (expected === 'asks') expect(merge).toThrow();
   else expect(merge()).toEqual(expected);
 });

@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { DefaultValues, FieldValues } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
-import { RefusedError } from '@/core/logger';
+import { useOnMount } from '@/core/effects';
+import { isRefusal, RefusedError } from '@/core/logger';
 import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { hideToast } from '@/core/toastChannel';
 import { within } from '@/core/utils/within';
@@ -11,14 +12,13 @@ import { useForm } from '@/design-system/forms/useForm';
 import { onAppStateChange } from '@/platform/appState';
 import { NETWORK_REQUEST_FAILED } from '@/platform/http';
 
-import { rememberSession } from '../sheets/openSheets';
+import { rememberSession, untilClosed } from '../sheets/openSheets';
 import {
-  endSave,
   type FormKey,
   hasChanges,
+  isSameValue,
   type Memory,
   openMemory,
-  startSave,
   useIsBeingSaved,
   useMemory,
 } from './formMemory';
@@ -27,7 +27,6 @@ import { tellFailedSave, Undecided } from './tellFailedSave';
 
 /** In ms. The next try looks whether the first one has arrived. */
 const LONGEST_SAVE = 60_000;
-const SERVER_FAULT = 500;
 
 export interface Changes<Values> extends Pick<Memory<Values>, 'changes' | 'before' | 'tried'> {
   /** The user has agreed to replace what the record holds now. */
@@ -67,12 +66,15 @@ interface Opening {
 const openings = new Set<Opening>();
 const listOpenings = (path: string) => [...openings].filter((opening) => opening.path === path);
 
-const isRefusal = (failure: unknown) =>
-  failure instanceof RefusedError && (failure.status ?? SERVER_FAULT) < SERVER_FAULT;
+export const isFormOpen = <Values, Sent>({ path }: FormKey<Values, Sent>) =>
+  listOpenings(path).length > 0;
 
 /**
- * A form that loses nothing: what was typed, what is on its way and what has had no answer are found again by
- * what the form is about. For `Form`, which also asks before something typed is lost.
+ * A form that loses nothing; `Form` draws it, and asks before something typed is lost. What it remembers goes by
+ * what it is about, so that whoever opens it again finds it in one of three states:
+ * - typed: as it was left;
+ * - being saved: locked, and closed once that has worked;
+ * - failed: as it was sent, to be tried again. A form that was left meanwhile comes back.
  */
 export function useSavedForm<Values extends FieldValues, Sent = unknown, Result = void>({
   about,
@@ -98,7 +100,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
 
   function note(values: Values) {
     const known = memory.read();
-    const names = Object.keys(values).filter((name) => !equal(values[name], begin[name]));
+    const names = Object.keys(values).filter((name) => !isSameValue(values[name], begin[name]));
     const kept = isNew && names.length > 0 ? Object.keys(values) : names;
     const changes = Object.fromEntries(kept.map((name) => [name, values[name]]));
     if (equal(changes, known.changes)) return;
@@ -131,13 +133,26 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
     };
   }, [form.subscribe, memory, path]);
 
+  /**
+   * Who closes a sheet after a failed save sees in the calendar what has become of it, and means something new
+   * the next time. A screen asks before it closes.
+   */
+  useOnMount(() => {
+    if (!('sheetId' in place)) return;
+    const isSameSession = rememberSession();
+    void untilClosed(place.sheetId).then(() => {
+      if (isSameSession() && memory.hasFailed()) memory.forget();
+    });
+  });
+
   async function sendOnce(values: Values) {
-    let isNoted = false;
+    let isOver = false;
     const known = memory.read();
     const attempt: Attempt<Values, Sent> = {
       ...known,
       noteSent(sent) {
-        isNoted = true;
+        // The user has been told of a failure, and may have tried again.
+        if (isOver) throw new Error(NETWORK_REQUEST_FAILED);
         memory.note({ sent });
         // The app may end before the server answers.
         memory.flush();
@@ -146,23 +161,25 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
     };
     memory.note({ tried: known.changes });
     try {
-      return await send(values, attempt);
+      return await within(LONGEST_SAVE, send(values, attempt), NETWORK_REQUEST_FAILED);
     } catch (failure) {
-      if (isNoted && isRefusal(failure)) memory.note({ sent: known.sent });
+      if (isRefusal(failure)) memory.note({ sent: known.sent });
       throw failure;
+    } finally {
+      isOver = true;
     }
   }
 
   /** An editor of long texts may hand over its last words when the save is under way already. */
   async function sendAll(values: Values): Promise<Result> {
     const { changes } = memory.read();
-    const result = await within(LONGEST_SAVE, sendOnce(values), NETWORK_REQUEST_FAILED);
+    const result = await sendOnce(values);
     const isAllSent = !isKept || memory.read().changes === changes;
     return isAllSent ? result : sendAll({ ...values, ...memory.read().changes });
   }
 
   async function save(values: Values) {
-    if (isDone || !startSave(path)) return;
+    if (isDone || !memory.startSave()) return;
     // What is typed from now on would not be saved.
     Keyboard.dismiss();
     // The failure of the last try is no news any more.
@@ -174,9 +191,8 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
       memory.forget();
       if (!memory.isSameDoctor()) return;
       for (const opening of listOpenings(path)) opening.leadOn(result as never);
-      endSave(path);
     } catch (failure) {
-      if (memory.isSameDoctor()) endSave(path);
+      memory.noteFailure();
       await tellFailure(failure, isSameSession, () => save(values));
     }
   }
@@ -187,7 +203,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
     saveAgain: () => void,
   ) {
     const { isSameDoctor } = memory;
-    const isOpen = () => listOpenings(path).length > 0;
+    const isOpen = () => isFormOpen(about);
     if (getIsAccessTokenExpired() && isSameDoctor()) return setLockedForm(place);
     if (failure instanceof Undecided && isOpen()) return failure.ask(saveAgain);
     if (isOpen()) return tellFailedSave(failure, failureText);

@@ -20,7 +20,8 @@ const store = getDefaultStore();
 const frames = new Map<SheetId, () => void>();
 const closing = new Set<SheetId>();
 
-const isOpen = (id: SheetId) => store.get(openSheetsAtom).some(({ sheetId }) => sheetId === id);
+export const isSheetOpen = (id: SheetId) =>
+  store.get(openSheetsAtom).some(({ sheetId }) => sheetId === id);
 
 let sessions = 0;
 
@@ -37,7 +38,7 @@ export async function openSheet(sheet: OpenSheet, isSameSession: () => boolean) 
   while (hasModalWindow()) await untilWindowsAreGone();
   if (!isSameSession()) return;
 
-  const isAgain = isOpen(sheet.sheetId);
+  const isAgain = isSheetOpen(sheet.sheetId);
   store.set(openSheetsAtom, (sheets) =>
     isAgain
       ? sheets.map((each) => (each.sheetId === sheet.sheetId ? sheet : each))
@@ -48,7 +49,7 @@ export async function openSheet(sheet: OpenSheet, isSameSession: () => boolean) 
 /** Done when the sheet is gone; at once when it isn't open. */
 export async function closeSheet(id: SheetId) {
   const slideOut = frames.get(id) ?? (() => removeSheet(id));
-  if (isOpen(id)) slideOut();
+  if (isSheetOpen(id)) slideOut();
   await untilClosed(id);
 }
 
@@ -59,7 +60,7 @@ export function closeReadSheets() {
 }
 
 export async function untilClosed(id: SheetId) {
-  while (isOpen(id)) await nextChange();
+  while (isSheetOpen(id)) await nextChange();
 }
 
 /** The frame of an open sheet tells how to slide it out. */
@@ -92,9 +93,11 @@ export function dropOpenSheets() {
 
 whenLeaving('session', dropOpenSheets);
 
+export const onSheetChange = (listener: () => void) => store.sub(openSheetsAtom, listener);
+
 function nextChange() {
   return new Promise<void>((resolve) => {
-    const stop = store.sub(openSheetsAtom, () => {
+    const stop = onSheetChange(() => {
       stop();
       resolve();
     });

@@ -13,8 +13,9 @@ export const readStoredTokens = () => parseTokens(mmkvAuthStorage.getText(AUTH_T
 
 export const restoreTokensInStateMMKV = async () => readStoredTokens();
 
-export const writeStoredTokens = (tokens: StateAuthTokens) =>
+export const writeStoredTokens = (tokens: StateAuthTokens) => {
   mmkvAuthStorage.set(AUTH_TOKENS, JSON.stringify(tokens));
+};
 
 /** Keeps a fresh token set for the next start: with the app lock on, only behind the lock. */
 export async function setLocalStorageTokens(tokens: StateAuthTokens): Promise<void> {

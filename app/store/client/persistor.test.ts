@@ -6,7 +6,7 @@ jest.useFakeTimers();
 
 function openStore(initial?: string) {
   const texts = new Map(initial === undefined ? [] : [['apollo-cache-persist', initial]]);
-  const set = jest.fn((key: string, text: string) => void texts.set(key, text));
+  const set = jest.fn((key: string, text: string) => Boolean(texts.set(key, text)));
   return {
     getKeys: () => [...texts.keys()],
     getText: (key: string) => texts.get(key),

@@ -65,6 +65,7 @@ export function useAskingAnew(shown: Shown) {
     }
 
     async function update(tries = 0) {
+      if (!isNeeded()) return;
       const lag = untilKnown(document);
       if (lag > 0) await pause(lag);
       if (!isThere || !isNeeded()) return;

@@ -13,6 +13,9 @@ import { apiEnvironmentHeader, countryCodeHeader, testVortaNameHeader } from './
 import { inTime } from './inTime';
 import { keepRefusal, wasDropped } from './openOperations';
 
+const NOT_FOUND = 404;
+const noContent = () => new Response(null, { status: 204 });
+
 /** The acting doctor's or facility's header, by the kind of account the user acts for. */
 function addHostHeader(headers: Headers) {
   const host = clientInstance.instance?.readQuery({ query: GET_HOST });
@@ -66,6 +69,8 @@ export async function getCustomFetch(
   const renewed = wasDropped(options.signal) ? undefined : authorization;
   if (renewed) headers.set('authorization', renewed);
   const answer = renewed ? await send(target, request) : response;
+  // Gone already: an earlier try has arrived, or somebody else was faster.
+  if (request.method === 'DELETE' && answer.status === NOT_FOUND) return noContent();
   if (!answer.ok) keepRefusal(options.signal);
   return handleResponse(answer, request, Boolean(renewed));
 }

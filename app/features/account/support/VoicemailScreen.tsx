@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
@@ -22,8 +23,8 @@ import { EXCLUDE_CONTACTS_FROM_VOICEMAIL } from '@/store/voicemail/mutations';
 /** Keeps the people of the phone's address book out of the messages for missed calls. */
 export function VoicemailScreen() {
   const { action: exclude } = useMutation(EXCLUDE_CONTACTS_FROM_VOICEMAIL);
-  // A success keeps the button off: there is nothing more to send.
   const { isRunning, run } = useOneAtATime();
+  const [isDone, setIsDone] = useState(false);
 
   async function excludeContacts() {
     const access = await askForContacts();
@@ -32,6 +33,7 @@ export function VoicemailScreen() {
       phoneNumbers.map(({ number }) => ({ phone: number, name: givenName })),
     );
     await exclude({ variables: { input: { contacts } } });
+    setIsDone(true);
     showToast({ message: loc.t('voicemail_exclude_contacts_successfull_message') });
     trackEvent('dappVoicemail', 'activate');
   }
@@ -59,7 +61,7 @@ export function VoicemailScreen() {
           <QvSpacer size={4} />
           <QvButton
             variant="primary"
-            disabled={isRunning}
+            disabled={isRunning || isDone}
             onPress={() => run(excludeContacts, tellFailure)}
             testID="exclude-contacts"
           >

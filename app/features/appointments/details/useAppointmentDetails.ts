@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { getFailed } from '@/components/fetched/FailedPart';
 import { useOutcome } from '@/components/fetched/useOutcome';
 import { loc } from '@/core/localisation';
-import { isNetworkError, messageOf, RefusedError, warn } from '@/core/logger';
+import { isNotFound, isRefusal, warn } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { isUserTypePermissionGranted, PERMISSION__JOIN_VIDEO_CALL } from '@/core/permissions';
 import { popScreen } from '@/navigation';
@@ -14,8 +14,6 @@ import { UNLEASH_REGISTRY, useUnleashFeatureToggle } from '@/store/featureToggle
 import { FEATURES, usePackaging } from '@/store/packaging';
 import { PAYMENT_AVAILABLE } from '@/store/payments/queries';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
-
-const NOT_FOUND = 404;
 
 /** The visit, and what the user's account allows to do with it. */
 export function useAppointmentDetails(id?: number) {
@@ -56,20 +54,19 @@ export function useAppointmentDetails(id?: number) {
 }
 
 /**
- * Leaves a visit that can't be shown, or that the server no longer gives: someone may have deleted it. A lost
- * connection alone leaves what is on screen.
+ * Leaves a visit that can't be shown, or that the server no longer gives: someone may have deleted it. A
+ * refresh that fails otherwise leaves what is on screen.
  */
 function useLeaveWhenGone(isMissing: boolean, failure: unknown) {
   const isFocused = useIsFocused();
-  const isRefused = Boolean(failure) && !isNetworkError(messageOf(failure));
-  const isOver = isMissing || isRefused;
+  const isOver = isMissing || isRefusal(failure);
 
   useEffect(() => {
     if (!isOver || !isFocused) return;
-    if (!isRefused) tellNetworkFailure(failure);
+    tellNetworkFailure(failure);
     // The server only says that something wasn't found.
-    const isGone = failure instanceof RefusedError && failure.status === NOT_FOUND;
-    if (isGone) warn({ message: loc.t('appointment_deleted_meanwhile'), asToast: true });
+    if (isNotFound(failure))
+      warn({ message: loc.t('appointment_deleted_meanwhile'), asToast: true });
     popScreen();
-  }, [isOver, isFocused, isRefused, failure]);
+  }, [isOver, isFocused, failure]);
 }

@@ -82,7 +82,7 @@ function LoadedForm(props: LoadedFormProps) {
         <AppointmentFormHeader isEditing={Boolean(props.appointment)}>
           <SaveLink onMissing={() => setShowsMissing(true)} />
         </AppointmentFormHeader>
-        <Sections {...props} showsMissing={showsMissing} onSameTimeFound={saving.noteSameTime} />
+        <Sections {...props} showsMissing={showsMissing} />
         {props.appointment && (
           <SaveQuestions appointmentId={props.appointment.id} saving={saving} />
         )}

@@ -22,7 +22,7 @@ import { PaymentLinkSwitch } from './payment/PaymentLinkSwitch';
 import { ChannelField } from './place/ChannelField';
 import { RoomField } from './place/RoomField';
 import { RecurrenceField } from './recurrence/RecurrenceField';
-import { type SameTime, SameTimePanel } from './schedule/SameTimePanel';
+import { SameTimePanel } from './schedule/SameTimePanel';
 import { ScheduleField } from './schedule/ScheduleField';
 import { ServicesField } from './services/ServicesField';
 import { getTimes } from './times';
@@ -32,11 +32,10 @@ import { VoucherField } from './vouchers/VoucherField';
 interface SectionsProps extends LoadedFormProps {
   /** Once the user has tried to save an incomplete form. */
   showsMissing: boolean;
-  onSameTimeFound: (sameTime: SameTime) => void;
 }
 
 /** The form's cards. They stay while it is saved, so that a failure finds every choice in its place. */
-export function Sections({ params, schedules, showsMissing, onSameTimeFound }: SectionsProps) {
+export function Sections({ params, schedules, showsMissing }: SectionsProps) {
   const { scheduleId, isEditing, startDateTime, services } = useAppointmentValues(
     'scheduleId',
     'isEditing',
@@ -76,7 +75,7 @@ export function Sections({ params, schedules, showsMissing, onSameTimeFound }: S
             testID="appointment-start"
           />
         </FormRow>
-        <SameTimePanel schedule={schedule} {...times} onFound={onSameTimeFound} />
+        <SameTimePanel schedule={schedule} {...times} />
         <RecurrenceField />
         <ScheduleField {...{ schedules, schedule, isPaidOnline }} />
         {drawn > 1 && (

@@ -64,7 +64,7 @@ export function useEditedPatient(params: PatientFormParams, patient: Patient) {
       // The server takes the whole record: the rest of it goes back as others have left it.
       const newest = await askForPatient(id).catch(nameMissing);
       const theirs = readValues(newest);
-      const merged = { ...theirs, ...withOthersOfPatient(attempt, theirs, newest) };
+      const merged = { ...theirs, ...withOthersOfPatient(attempt, theirs) };
       const changed = { ...newest, ...getChanges(newest, merged) };
       const input = { ...changed, createdFrom: getOrigin(params), scheduleId };
       await update({ variables: { id, input } });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { hasChanges, useMemory } from '@/components/saving/formMemory';
-import { loc } from '@/core/localisation';
+import { describeKept } from '@/core/unsavedTexts';
 import { palette } from '@/design-system/palette';
 import { QvLink } from '@/design-system/QvLink';
 import { openScreenWithPush } from '@/navigation';
@@ -15,7 +15,7 @@ export function KeptText(place: EditorPlace) {
   return (
     <View style={styles.row} testID="kept-text">
       <QvLink size="sm" onPress={() => openScreenWithPush(SCREEN_KEY_EPISODE_CREATE, place)}>
-        {loc.t('text_kept_on_device')}
+        {describeKept()}
       </QvLink>
     </View>
   );

@@ -1,7 +1,10 @@
 import { formAbout } from '@/components/saving/formMemory';
+import type { Sent } from '@/components/saving/saveRecord';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_EPISODE_CREATE } from '@/navigation/screens/records';
 import type { CustomField } from '@/store/records/types';
+
+import type { EpisodeToSave } from './handleSaveEpisode';
 
 export type EditorPlace = ScreenParams[typeof SCREEN_KEY_EPISODE_CREATE];
 
@@ -11,11 +14,7 @@ export interface EpisodeValues {
   [fieldKey: string]: unknown;
 }
 
-/** A new episode that was sent: an answer may have been lost, or the text have changed since. */
-export interface SentEpisode {
-  date: string;
-  id?: number;
-}
+export type SentEpisode = Sent<EpisodeToSave>;
 
 const episode = formAbout<EpisodeValues, SentEpisode>('episode', { isKept: true });
 

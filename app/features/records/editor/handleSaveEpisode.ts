@@ -5,7 +5,7 @@ import { getStoreClient } from '@/store';
 import { CREATE_EPISODE, UPDATE_EPISODE } from '@/store/records/mutations';
 import type { CustomField } from '@/store/records/types';
 
-interface EpisodeToSave {
+export interface EpisodeToSave {
   /** None for a new one. */
   id?: number;
   patientId: number;

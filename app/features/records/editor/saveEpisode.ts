@@ -1,10 +1,11 @@
 import { withOthers } from '@/components/saving/othersChange';
+import { saveRecord } from '@/components/saving/saveRecord';
 import { FormWarning } from '@/components/saving/tellFailedSave';
 import type { Attempt } from '@/components/saving/useSavedForm';
 import { getISOString } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { isNotFound, messageOf } from '@/core/logger';
-import { getStoreClient } from '@/store';
+import { askNow } from '@/store/askNow';
 import { GET_EPISODE_HISTORY } from '@/store/records/queries';
 import type { Episode } from '@/store/records/types';
 
@@ -17,7 +18,8 @@ import {
   type SentEpisode,
   withChanges,
 } from './episodeText';
-import { handleSaveEpisode } from './handleSaveEpisode';
+import { readWords } from './fieldWords';
+import { type EpisodeToSave, handleSaveEpisode } from './handleSaveEpisode';
 import type { OpenedEpisode } from './useOpenedEpisode';
 
 /** How the server refuses the episode of a visit without any. */
@@ -32,53 +34,58 @@ function explainMissing(failure: unknown): never {
   throw isNotFound(failure) ? new FormWarning(loc.t('episode_deleted_meanwhile')) : failure;
 }
 
-/** A new episode whose answer was lost is there already: sent again, it would be there twice. */
-async function findSent(patientId: number, date: string) {
-  const client = await getStoreClient();
-  const { data } = await client.query({
-    query: GET_EPISODE_HISTORY,
-    variables: { patientId, params: { pageNumber: 0, pageSize: 15, order: 'desc' } },
-    fetchPolicy: 'no-cache',
+/** The patient's episodes of that moment. */
+async function findAlike({ patientId, date }: EpisodeToSave) {
+  const { getEpisodeHistory } = await askNow(GET_EPISODE_HISTORY, {
+    patientId,
+    params: { pageNumber: 0, pageSize: 15, order: 'desc' },
   });
-  return data?.getEpisodeHistory?.page?.find((episode) => episode.date?.startsWith(date))?.id;
+  return (getEpisodeHistory?.page ?? [])
+    .filter((episode) => episode.date?.startsWith(date))
+    .map(({ id }) => id);
 }
 
 /** Brings what was changed to the server; all else stays as it is there now. */
 export async function saveEpisode(
   place: EditorPlace,
-  { record, customFields }: OpenedEpisode,
+  { record, customFields, services }: OpenedEpisode,
   attempt: Attempt<EpisodeValues, SentEpisode>,
 ) {
   const patientId = record?.patientId ?? place.patientId;
-  const { changes, sent, noteSent } = attempt;
+  const { changes } = attempt;
 
   async function send(current?: Episode) {
-    const id = current?.id ?? sent?.id ?? (sent && (await findSent(patientId, sent.date)));
-    const date = getISOString({ date: new Date() });
-    if (!id) noteSent({ date });
-
     const fields = current?.customFields?.length ? current.customFields : customFields;
-    const savedId = await handleSaveEpisode({
-      id,
+    const episode = {
       patientId,
       eventId: record?.eventId ?? place.eventId,
       serviceIds: changes.services ?? current?.serviceIds ?? [],
       customFields: withChanges(fields, changes),
-      date,
+      date: getISOString({ date: new Date() }),
+    };
+    await saveRecord(episode, attempt, {
+      id: current?.id,
+      findAlike,
+      create: handleSaveEpisode,
+      change: (id, changed) => handleSaveEpisode({ ...changed, id }),
     }).catch(explain);
-    noteSent({ date, id: savedId });
   }
 
   if (!record) return send();
   return inTurn({ episodeId: record.id, patientId }, async (readNow) => {
     const current = await readNow();
     const fields = current.customFields ?? [];
+    const nameServices = (ids: readonly number[]) =>
+      services.filter(({ id }) => ids.includes(id)).map(({ name }) => name);
+
+    function describe(name: string, value: unknown) {
+      const field = fields.find((each) => getFieldKey(each) === name);
+      return field
+        ? `${field.label}: ${readWords(field, value)}`
+        : `${loc.t('visits_report_results_services')}: ${nameServices(value as number[])}`;
+    }
     const theirs = { services: current.serviceIds ?? [], ...getFieldValues(fields) };
-    withOthers(attempt, theirs, {
-      describe: (name) =>
-        fields.find((field) => getFieldKey(field) === name)?.label ??
-        loc.t('visits_report_results_services'),
-    });
+    withOthers(attempt, theirs, { describe });
     await send(current);
   }).catch(explainMissing);
 }

@@ -3,10 +3,10 @@ import { useWatch } from 'react-hook-form';
 
 import { useSavedForm } from '@/components/saving/useSavedForm';
 import { useOnMount } from '@/core/effects';
-import { loc } from '@/core/localisation';
 import { isNetworkError, messageOf, showToast, TOAST_DURATION } from '@/core/logger';
 import { getIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { getUserIsLoggedIn } from '@/core/session/tokens';
+import { describeKept } from '@/core/unsavedTexts';
 import { SCREEN_KEY_EPISODE_CREATE } from '@/navigation/screens/records';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { onNetworkState } from '@/platform/networkState';
@@ -58,7 +58,7 @@ export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
   const tellUnsaved = useEffectEvent(() => {
     const isUnsaved = Object.keys(getChanges()).length > 0;
     if (!isUnsaved || isSaving || !getUserIsLoggedIn() || getIsAccessTokenExpired()) return;
-    const message = loc.t('text_kept_on_device');
+    const message = describeKept();
     showToast({ message, type: 'warning', duration: TOAST_DURATION.SHORT });
   });
   useOnMount(() => {

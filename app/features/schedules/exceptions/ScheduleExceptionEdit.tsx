@@ -51,7 +51,7 @@ function EditForm({ exceptions, params, ...schedule }: ExceptionData & { params:
     onSaved: () => close(),
     async send({ hours }, attempt) {
       const newest = { hours: await askForExceptions(scheduleId, date) };
-      const describe = () => getHoursText(newest.hours);
+      const describe = (_: string, hours?: ExceptionPeriod[]) => getHoursText(hours);
       withOthers(attempt, newest, { isSame: haveSameHours, describe });
       const input = { exceptionDate: date, exceptions: hours };
       await updateException({ variables: { scheduleId, exceptionDate: date, input } });

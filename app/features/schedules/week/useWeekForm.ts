@@ -42,7 +42,7 @@ export function useWeekForm(scheduleId: number, stored: WeekDay[]) {
       const theirs = readValues(newest);
       const changed = withOthers(attempt, theirs, {
         isSame: haveSameHours,
-        describe: (field) => `${nameDay(field)}: ${getHoursText(theirs[field])}`,
+        describe: (field, hours) => `${nameDay(field)}: ${getHoursText(hours)}`,
       });
       const input = newest.map((day) => ({
         ...day,

@@ -1,5 +1,6 @@
 import { formAbout } from '@/components/saving/formMemory';
 import type { FormPlace } from '@/components/saving/formPlace';
+import { type Sent, saveRecord } from '@/components/saving/saveRecord';
 import { tellFailedSave } from '@/components/saving/tellFailedSave';
 import { useOneAtATime } from '@/components/saving/useOneAtATime';
 import { useSavedForm } from '@/components/saving/useSavedForm';
@@ -29,13 +30,7 @@ interface TemplateTexts {
   useCustomText: boolean;
 }
 
-interface SentTemplate {
-  customText: string;
-  /** Those that read the same before. */
-  known: (number | string)[];
-}
-
-const templateAbout = formAbout<TemplateTexts, SentTemplate>('template');
+const templateAbout = formAbout<TemplateTexts, Sent<TemplateInput>>('template');
 
 interface TemplateForm {
   /** None for a new one. */
@@ -64,15 +59,12 @@ export function useTemplateForm({ id, type, place, start, validate, toInput }: T
   const close = useCloseScreen();
   const failureText = loc.t('mobile_app_messages_settings_failure_toast');
 
-  async function findAlike(text: string) {
-    const templates = (await askNow(GET_TEMPLATES, {}))?.getTemplates ?? [];
-    return templates
+  async function findAlike(input: TemplateInput) {
+    const text = 'text' in input ? input.text : input.customText;
+    const { getTemplates } = await askNow(GET_TEMPLATES, {});
+    return (getTemplates ?? [])
       .filter((other) => other.type === (type ?? OWN_TEMPLATE) && other.customText === text)
       .map((other) => other.id);
-  }
-
-  async function findSent({ customText, known }: SentTemplate) {
-    return (await findAlike(customText)).find((other) => !known.includes(other));
   }
 
   const { form, discard } = useSavedForm({
@@ -85,16 +77,16 @@ export function useTemplateForm({ id, type, place, start, validate, toInput }: T
     },
     validate,
     failureText,
-    async send(texts, { sent, noteSent }) {
-      const input = toInput(texts);
-      const { customText } = texts;
-      const storedId = id ?? (sent && (await findSent(sent)));
-      if (storedId) {
-        await edit({ variables: { id: storedId, input } });
-      } else {
-        noteSent({ customText, known: await findAlike(customText) });
-        await add({ variables: { input: { ...input, type } } });
-      }
+    async send(texts, attempt) {
+      await saveRecord(toInput(texts), attempt, {
+        id,
+        findAlike,
+        async create(input) {
+          await add({ variables: { input: { ...input, type } } });
+          return undefined;
+        },
+        change: (known, input) => edit({ variables: { id: known, input } }),
+      });
       tell(
         id
           ? 'mobile_app_messages_settings_template_updated_toast'

@@ -1,69 +1,76 @@
 import { equal } from '@wry/equality';
 
+import { findArrived, type Sent, saveRecord } from '@/components/saving/saveRecord';
 import type { Attempt } from '@/components/saving/useSavedForm';
 import { handleStatus } from '@/core/appointmentStatus';
 import { getStoreClient } from '@/store';
-import { CREATE_APPOINTMENT, UPDATE_APPOINTMENT } from '@/store/appointments/mutations';
+import {
+  CANCEL_APPOINTMENT,
+  CREATE_APPOINTMENT,
+  UPDATE_APPOINTMENT,
+} from '@/store/appointments/mutations';
 import { GET_APPOINTMENTS_FOR_DATE_TIME } from '@/store/appointments/queries';
 import type { AppointmentFormValues, AppointmentRequest } from '@/store/appointments/requestTypes';
+import { askNow } from '@/store/askNow';
 
-import type { SameTime } from '../schedule/SameTimePanel';
-import { toRequestTime } from '../times';
+import { getTimes, toRequestTime } from '../times';
 
-/** A new visit that was sent and may have been booked, since no answer came. */
-export interface SentVisit {
-  input: AppointmentRequest;
-  /** What stood at its time before. */
-  before?: SameTime;
-  /** Once it was found. */
-  id?: number;
-}
+/** The patient's visits that begin there at that time. */
+const findAlike = (scheduleOwnerId: number) => async (input: AppointmentRequest) => {
+  const { scheduleId, patientId, startDateTime, services } = input;
+  const { start, end = start } = getTimes(startDateTime, services);
+  const question = { start, end, scheduleId, scheduleOwnerId };
+  const { getAppointmentByDateTime } = await askNow(GET_APPOINTMENTS_FOR_DATE_TIME, question);
+  return (getAppointmentByDateTime?.events ?? [])
+    .filter(
+      (event) =>
+        event.patient?.id === patientId &&
+        event.scheduleId === scheduleId &&
+        event.start &&
+        toRequestTime(event.start) === start &&
+        !handleStatus(event.status).isCanceled,
+    )
+    .map(({ id }) => id);
+};
 
-/** A visit that was there before is never taken for it: where nobody knows what was there, none is. */
-async function find({ input, before }: SentVisit) {
-  if (!before) return undefined;
-  const client = await getStoreClient();
-  const { data } = await client.query({
-    query: GET_APPOINTMENTS_FOR_DATE_TIME,
-    variables: before.question,
-    fetchPolicy: 'no-cache',
-  });
-  return data?.getAppointmentByDateTime?.events?.find(
-    ({ id, patient, scheduleId, start, status }) =>
-      !before.visitIds.includes(id) &&
-      patient?.id === input.patientId &&
-      scheduleId === input.scheduleId &&
-      start &&
-      toRequestTime(start) === input.startDateTime &&
-      !handleStatus(status).isCanceled,
-  )?.id;
-}
+const THIS_AND_FOLLOWING = 1 as const;
 
-/**
- * Books a new visit and gives its id. Where no answer came the next try looks for the visit first, and
- * changes it if need be, so that nobody is booked twice.
- */
+/** Books a new visit, or a series of them, and gives the id of the first. */
 export async function bookVisit(
-  input: AppointmentRequest,
-  { sent, noteSent }: Attempt<AppointmentFormValues, SentVisit>,
-  sameTime?: SameTime,
+  visit: AppointmentRequest,
+  { sent, noteSent }: Attempt<AppointmentFormValues, Sent<AppointmentRequest>>,
+  scheduleOwnerId: number,
 ) {
   const client = await getStoreClient();
-  const id = sent && (sent.id ?? (await find(sent)));
-  if (id) {
-    // A change whose answer got lost too is sent again in any case.
-    const isAsSent = !sent.id && equal(sent.input, input);
-    if (isAsSent) return id;
-    noteSent({ ...sent, id });
-    const recurrentOperationMode = input.recurrentSettings ? 1 : undefined;
-    const changed = { ...input, recurrentOperationMode } as const;
-    const variables = { appointmentId: id, input: changed };
-    await client.mutate({ mutation: UPDATE_APPOINTMENT, variables });
-    return id;
+  const find = findAlike(scheduleOwnerId);
+
+  /** Another series can't be made of one that has arrived: its visits would stay. */
+  async function takeBack(earlier: Sent<AppointmentRequest>) {
+    const appointmentId = await findArrived(earlier, find);
+    if (appointmentId === undefined) return;
+    const input = { reason: 0, sendAdvanceAppointment: false } as const;
+    const variables = {
+      appointmentId: Number(appointmentId),
+      notifyPatient: false,
+      recurrentMode: THIS_AND_FOLLOWING,
+      input,
+    };
+    await client.mutate({ mutation: CANCEL_APPOINTMENT, variables });
   }
-  const { start, scheduleId } = sameTime?.question ?? {};
-  const isKnown = start === input.startDateTime && scheduleId === input.scheduleId;
-  noteSent({ input, before: isKnown ? sameTime : undefined });
-  const { data } = await client.mutate({ mutation: CREATE_APPOINTMENT, variables: { input } });
-  return data?.appointment?.id;
+
+  const sentSeries = sent?.input.recurrentSettings;
+  const isOtherSeries = sentSeries && !equal(sentSeries, visit.recurrentSettings);
+  if (isOtherSeries) await takeBack(sent);
+  return saveRecord(visit, isOtherSeries ? { noteSent } : { sent, noteSent }, {
+    findAlike: find,
+    async create(input) {
+      const { data } = await client.mutate({ mutation: CREATE_APPOINTMENT, variables: { input } });
+      return data?.appointment?.id;
+    },
+    async change(appointmentId, changed) {
+      const recurrentOperationMode = changed.recurrentSettings ? THIS_AND_FOLLOWING : undefined;
+      const input = { ...changed, recurrentOperationMode } as const;
+      await client.mutate({ mutation: UPDATE_APPOINTMENT, variables: { appointmentId, input } });
+    },
+  });
 }

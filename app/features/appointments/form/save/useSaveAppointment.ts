@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { useRef, useState } from 'react';
 
 import { formAbout } from '@/components/saving/formMemory';
+import type { Sent } from '@/components/saving/saveRecord';
 import { Undecided } from '@/components/saving/tellFailedSave';
 import { type Attempt, useSavedForm } from '@/components/saving/useSavedForm';
 import { rememberDoctor } from '@/core/forgetting';
@@ -21,12 +22,11 @@ import type { AppointmentFormValues, AppointmentRequest } from '@/store/appointm
 import type { LoadedFormProps } from '../AppointmentForm';
 import { getInitialValues } from '../initialValues';
 import { followStart } from '../recurrence/recurrence';
-import type { SameTime } from '../schedule/SameTimePanel';
 import { getCalendarDate, toRequestTime } from '../times';
-import { bookVisit, type SentVisit } from './bookVisit';
+import { bookVisit } from './bookVisit';
 import { withNewestVisit } from './withNewestVisit';
 
-const visitForm = formAbout<AppointmentFormValues, SentVisit>('visit');
+const visitForm = formAbout<AppointmentFormValues, Sent<AppointmentRequest>>('visit');
 
 interface Answers
   extends Pick<
@@ -56,7 +56,6 @@ export function useSaveAppointment(props: LoadedFormProps) {
   const [appointment] = useState(props.appointment);
   const { action: update } = useMutation(UPDATE_APPOINTMENT);
   const close = useCloseScreen();
-  const sameTime = useRef<SameTime>(undefined);
   const answers = useRef(nobodyTold);
   const [moved, setMoved] = useState<Question>();
   const [oneOfSeries, setOneOfSeries] = useState<Question>();
@@ -91,24 +90,29 @@ export function useSaveAppointment(props: LoadedFormProps) {
     return { id, start: visit.startDateTime };
   }
 
+  async function book(
+    values: AppointmentFormValues,
+    attempt: Attempt<AppointmentFormValues, Sent<AppointmentRequest>>,
+  ) {
+    const owner = schedules.find(({ id }) => id === values.scheduleId)?.userId ?? 0;
+    return { id: await bookVisit(toRequest(values), attempt, owner), start: values.startDateTime };
+  }
+
   async function send(
     values: AppointmentFormValues,
-    attempt: Attempt<AppointmentFormValues, SentVisit>,
+    attempt: Attempt<AppointmentFormValues, Sent<AppointmentRequest>>,
   ) {
     const isSameDoctor = rememberDoctor();
     const { id, start } = appointment
       ? await change(appointment.id, values, attempt as Attempt<AppointmentFormValues>)
-      : {
-          id: await bookVisit(toRequest(values), attempt, sameTime.current),
-          start: values.startDateTime,
-        };
+      : await book(values, attempt);
     await handleSyncIssues();
     if (!isSameDoctor()) return;
     setSelectedDate(getCalendarDate(start));
     if (id) setLastEvent({ id, start, eventType: EVENT_TYPE.APPOINTMENT });
   }
 
-  const { form, isRestored, save } = useSavedForm<AppointmentFormValues, SentVisit>({
+  const { form, isRestored, save } = useSavedForm<AppointmentFormValues, Sent<AppointmentRequest>>({
     about: visitForm(
       appointment?.id ?? 'new',
       params.patientId,
@@ -132,9 +136,6 @@ export function useSaveAppointment(props: LoadedFormProps) {
     submit(values: AppointmentFormValues) {
       answers.current = nobodyTold;
       return save(values);
-    },
-    noteSameTime(found: SameTime) {
-      sameTime.current = found;
     },
     /** While the user is asked whom to tell of the new time. */
     moved,

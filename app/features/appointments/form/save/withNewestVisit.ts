@@ -32,11 +32,18 @@ const decisions = {
 
 type Decision = keyof typeof decisions;
 
-function describe(name: string, { startDateTime, services }: AppointmentFormValues) {
+/** Of a record that it names by an id, only the form knows more. */
+const texts: Partial<{ [Name in Decision]: (value: AppointmentFormValues[Name]) => string }> = {
+  comments: (comments) => comments ?? '',
+  services: (services) => services.map(({ name }) => name).join(', '),
+  startDateTime: (start) =>
+    `${format(start, LONG_DATE_FORMAT)}, ${format(start, LOCAL_TIME_FORMAT)}`,
+};
+
+function describe(name: string, value: unknown) {
   const label = loc.t(decisions[name as Decision]);
-  if (name === 'services') return `${label}: ${services.map((service) => service.name).join(', ')}`;
-  if (name !== 'startDateTime') return label;
-  return `${label}: ${format(startDateTime, LONG_DATE_FORMAT)}, ${format(startDateTime, LOCAL_TIME_FORMAT)}`;
+  const text = texts[name as Decision]?.(value as never);
+  return text === undefined ? label : `${label}: ${text}`;
 }
 
 function tell(text: TranslationKey): never {
@@ -75,10 +82,7 @@ export async function withNewestVisit(
   const ofOthers = (Object.keys(decisions) as Decision[]).filter(
     (name) => !equal(opened[name], theirs[name]),
   );
-  const merged = withOthers(changes, theirs, {
-    texts: ['comments'],
-    describe: (name) => describe(name, theirs),
-  });
+  const merged = withOthers(changes, theirs, { describe });
   return {
     start: theirs.startDateTime,
     visit: {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { FailedPart, getFailed } from '@/components/fetched/FailedPart';
 import { FormRow } from '@/components/inputs/FormRow';
-import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
 import { useIsSaving } from '@/design-system/forms/Form';
 import { QvIcon } from '@/design-system/QvIcon';
@@ -21,21 +20,14 @@ import { useAppointmentValues } from '../useAppointmentValues';
 
 const HIDDEN = 'nodisplay';
 
-/** The visits that stand at a time. */
-export interface SameTime {
-  question: { start: string; end: string; scheduleId: number; scheduleOwnerId: number };
-  visitIds: readonly number[];
-}
-
 interface SameTimePanelProps {
   schedule?: ScheduleForBooking;
   start: string;
   end?: string;
-  onFound: (sameTime: SameTime) => void;
 }
 
 /** What else stands in the calendar at that time. It warns, and blocks nothing. */
-export function SameTimePanel({ schedule, start, end, onFound }: SameTimePanelProps) {
+export function SameTimePanel({ schedule, start, end }: SameTimePanelProps) {
   const { id } = useAppointmentValues('id');
   const question = {
     start,
@@ -52,9 +44,6 @@ export function SameTimePanel({ schedule, start, end, onFound }: SameTimePanelPr
   const [data, setData] = useState(query.data);
   if (!isSaving && data !== query.data) setData(query.data);
   const events = data?.getAppointmentByDateTime?.events ?? [];
-  useOnChange(data, () => {
-    if (data) onFound({ question, visitIds: events.map((event) => event.id) });
-  });
   const failed = getFailed(query);
   if (failed) {
     return (

@@ -1,5 +1,6 @@
 import { trackEvent } from '@/analytics';
 import { formAbout } from '@/components/saving/formMemory';
+import { type Sent, saveRecord } from '@/components/saving/saveRecord';
 import { type Attempt, useSavedForm } from '@/components/saving/useSavedForm';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
@@ -19,7 +20,7 @@ import {
   CREATE_BLOCK_BACKGROUND,
   MODIFY_BLOCK,
 } from '../../requests/blocks';
-import { findSentEvent, type SentEvent } from '../findSentEvent';
+import { findAlikeEvents } from '../findAlikeEvents';
 import { moveCalendarTo } from '../moveCalendarTo';
 import { BLOCK_DETAILS, BLOCK_FORM } from '../views';
 import { type BlockTimes, newBlockTimes } from './blockTimes';
@@ -48,7 +49,7 @@ function readValues({ block, schedules }: Omit<BlockFormInput, 'switchView'>): B
   };
 }
 
-const blockForm = formAbout<BlockValues, SentEvent>('block');
+const blockForm = formAbout<BlockValues, Sent<BlockRequest>>('block');
 
 export function useBlockForm({ block, schedules, switchView }: BlockFormInput) {
   const id = block?.id;
@@ -57,25 +58,9 @@ export function useBlockForm({ block, schedules, switchView }: BlockFormInput) {
   const { action: modifyBlock } = useMutation(MODIFY_BLOCK);
   const hideSheet = useHideSheet(SHEETS_IDS.BLOCK);
 
-  /** Gives its id. */
-  async function bring(
-    request: BlockRequest,
-    { sent, noteSent }: Attempt<BlockValues, SentEvent>,
-  ): Promise<number | undefined> {
-    const known = id ?? (await findSentEvent(sent));
-    if (known) {
-      await modifyBlock({ variables: { id: known, input: { id: known, ...request } } });
-      return known;
-    }
-    const { start, comments = '' } = request;
-    noteSent({ type: EVENT_TYPE.BLOCK, doctorId, start, text: comments });
-    const { data } = await createBlock({ variables: { input: request } });
-    return data?.createBlockBackground?.id;
-  }
-
   async function send(
     { comments, allDay, start, end, schedules: chosen }: BlockValues,
-    attempt: Attempt<BlockValues, SentEvent>,
+    attempt: Attempt<BlockValues, Sent<BlockRequest>>,
   ) {
     const request = {
       comments,
@@ -85,7 +70,15 @@ export function useBlockForm({ block, schedules, switchView }: BlockFormInput) {
       doctorId,
       schedules: getScheduleIds(chosen, schedules),
     };
-    const savedId = await bring(request, attempt);
+    const savedId = await saveRecord(request, attempt, {
+      id,
+      findAlike: ({ start: at, comments: text }) =>
+        findAlikeEvents({ type: EVENT_TYPE.BLOCK, doctorId, start: at, text }),
+      create: async (input) =>
+        (await createBlock({ variables: { input } })).data?.createBlockBackground?.id,
+      change: (known, changed) =>
+        modifyBlock({ variables: { id: known, input: { id: known, ...changed } } }),
+    });
     const { selectedCalendar } = await getCalendarSettings();
     trackEvent('dappEvents', 'blockCreate', {
       label: 'From calendar (lightbox)',
@@ -98,6 +91,7 @@ export function useBlockForm({ block, schedules, switchView }: BlockFormInput) {
     about: blockForm(id ?? block?.start ?? 'new'),
     place: { sheetId: SHEETS_IDS.BLOCK, payload: { initialRoute: BLOCK_FORM, block } },
     start: readValues({ block, schedules }),
+    isNew: !id,
     send,
     async onSaved(saved) {
       // Without its id there are no details to show.

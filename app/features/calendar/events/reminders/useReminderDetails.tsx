@@ -54,7 +54,7 @@ export function useReminderDetails({
   const isLoaded = Boolean(reminder) && !loading;
 
   useOnChange(error, () => {
-    if (!error) return;
+    if (!error || data) return;
     tellNetworkFailure(error);
     hideSheet();
   });

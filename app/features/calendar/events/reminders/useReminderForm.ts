@@ -1,5 +1,6 @@
 import { trackEvent } from '@/analytics';
 import { formAbout } from '@/components/saving/formMemory';
+import { type Sent, saveRecord } from '@/components/saving/saveRecord';
 import { type Attempt, useSavedForm } from '@/components/saving/useSavedForm';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
@@ -14,9 +15,10 @@ import {
   CREATE_REMINDER,
   type LinkedPatient,
   type Reminder,
+  type ReminderRequest,
   UPDATE_REMINDER,
 } from '../../requests/reminders';
-import { findSentEvent, type SentEvent } from '../findSentEvent';
+import { findAlikeEvents } from '../findAlikeEvents';
 import { moveCalendarTo } from '../moveCalendarTo';
 import { REMINDER_DETAILS, REMINDER_FORM } from '../views';
 
@@ -36,7 +38,7 @@ export interface ReminderFormProps {
 /** For the server to tell of the change. */
 const DETAILS_DELAY = 300;
 
-const reminderForm = formAbout<ReminderValues, SentEvent>('reminder');
+const reminderForm = formAbout<ReminderValues, Sent<ReminderRequest>>('reminder');
 
 export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
   const id = reminder?.id;
@@ -47,19 +49,21 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
 
   async function send(
     values: ReminderValues,
-    { sent, noteSent }: Attempt<ReminderValues, SentEvent>,
+    attempt: Attempt<ReminderValues, Sent<ReminderRequest>>,
   ) {
     if (!id) trackEvent('dappReminders', 'creation');
     const start = toServerTime(values.start);
     const input = { ...values, start, patientId: values.patient?.id };
-    const known = id ?? (await findSentEvent(sent));
-    if (known) {
-      await updateReminder({ variables: { id: known, input: { id: known, ...input } } });
-      return { id: known, start };
-    }
-    noteSent({ type: EVENT_TYPE.REMINDER, doctorId, start, text: values.title });
-    const { data } = await createReminder({ variables: { input } });
-    return { id: data?.createReminder?.id, start };
+    const savedId = await saveRecord(input, attempt, {
+      id,
+      findAlike: ({ start: at, title }) =>
+        findAlikeEvents({ type: EVENT_TYPE.REMINDER, doctorId, start: at, text: title }),
+      create: async (created) =>
+        (await createReminder({ variables: { input: created } })).data?.createReminder?.id,
+      change: (known, changed) =>
+        updateReminder({ variables: { id: known, input: { id: known, ...changed } } }),
+    });
+    return { id: savedId, start };
   }
 
   return useSavedForm({
@@ -71,6 +75,7 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
       start: reminder?.start ? parse(reminder.start) : now(),
       patient: reminder?.patient ?? null,
     },
+    isNew: !id,
     validate: ({ title }) => ({
       title: title.trim() ? undefined : loc.t('field_required_generic'),
     }),

@@ -38,6 +38,7 @@ export function describeValue(field: DataField, value: unknown): string {
   if (field.type === 'select' && field.hasNothing && value === 0) return '';
   const options =
     field.type === 'select' ? field.options : field.getOptions(getLocalCountry().culture);
-  const option = options.find((candidate) => candidate.value === value);
+  // A form holds it as text.
+  const option = options.find((candidate) => String(candidate.value) === String(value));
   return option ? loc.t(option.label) : '';
 }

@@ -48,7 +48,7 @@ export function useSectionForm(patient: Patient, { sectionId }: SectionParams) {
       await checkPhones();
       if (!(await form.trigger())) throw new Error(loc.t('phone_invalid'));
       const newest = await askForPatient(patientId).catch(nameMissing);
-      const input = withOthersOfPatient(attempt, getFormValues(fields, newest), newest);
+      const input = withOthersOfPatient(attempt, getFormValues(fields, newest));
       try {
         await update({ variables: { id: patientId, input } });
       } catch (failure) {

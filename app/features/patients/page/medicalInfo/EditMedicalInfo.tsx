@@ -6,7 +6,7 @@ import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollVi
 import { FormColumn } from '@/components/saving/FormColumn';
 import { SaveLink } from '@/components/saving/SaveLink';
 import { Background } from '@/components/views/Background';
-import { loc, type TranslationKey } from '@/core/localisation';
+import { loc } from '@/core/localisation';
 import { Form } from '@/design-system/forms/Form';
 import { QvHeader } from '@/design-system/headers/QvHeader';
 import { ScreenTitle } from '@/design-system/headers/ScreenTitle';
@@ -16,7 +16,7 @@ import type { SCREEN_KEY_EDIT_MEDICAL_INFO } from '@/navigation/screens/patients
 import type { MedicalInformation, Patient } from '@/store/patients/types';
 
 import { FreshPatient } from '../../shared/FreshPatient';
-import { useMedicalInfoForm } from './useMedicalInfoForm';
+import { labels, useMedicalInfoForm } from './useMedicalInfoForm';
 
 export type MedicalInfoParams = ScreenParams[typeof SCREEN_KEY_EDIT_MEDICAL_INFO];
 
@@ -24,15 +24,14 @@ const MOST_CHARACTERS = 4000;
 
 interface Field {
   name: keyof MedicalInformation;
-  label: TranslationKey;
   /** The form opens there. */
   link?: MedicalInfoParams['linkParam'];
 }
 
 const fields: Field[] = [
-  { name: 'patientAllergies', label: 'ehr_doctor_allergies' },
-  { name: 'patientPrecedents', label: 'ehr_doctor_medical_background', link: 'background' },
-  { name: 'patientMedications', label: 'ehr_mobile_cta_add_medication', link: 'medication' },
+  { name: 'patientAllergies' },
+  { name: 'patientPrecedents', link: 'background' },
+  { name: 'patientMedications', link: 'medication' },
 ];
 
 /** What to know of a patient before treating them. */
@@ -65,7 +64,7 @@ function MedicalInfoForm({ patient, params }: { patient: Patient; params: Medica
         </Header>
         <KeyboardAwareScrollView ref={scroller} extraScrollHeight={17}>
           <FormColumn>
-            {fields.map(({ name, label, link }) => (
+            {fields.map(({ name, link }) => (
               <View
                 key={name}
                 onLayout={({ nativeEvent }) => {
@@ -75,7 +74,7 @@ function MedicalInfoForm({ patient, params }: { patient: Patient; params: Medica
               >
                 <FormTextField
                   name={name}
-                  label={loc.t(label)}
+                  label={loc.t(labels[name])}
                   multiline
                   maxLength={MOST_CHARACTERS}
                   autoCapitalize="sentences"

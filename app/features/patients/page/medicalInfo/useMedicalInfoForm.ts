@@ -1,6 +1,7 @@
 import { formAbout } from '@/components/saving/formMemory';
 import { withOthers } from '@/components/saving/othersChange';
 import { useSavedForm } from '@/components/saving/useSavedForm';
+import { loc, type TranslationKey } from '@/core/localisation';
 import { SCREEN_KEY_EDIT_MEDICAL_INFO } from '@/navigation/screens/patients';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
@@ -12,7 +13,15 @@ import { nameMissing } from '../../shared/PatientMissing';
 type Texts = Record<keyof MedicalInformation, string>;
 
 const medicalInfo = formAbout<Texts>('medicalInfo');
-const texts = ['patientAllergies', 'patientPrecedents', 'patientMedications'] as const;
+export const labels = {
+  patientAllergies: 'ehr_doctor_allergies',
+  patientPrecedents: 'ehr_doctor_medical_background',
+  patientMedications: 'ehr_mobile_cta_add_medication',
+} satisfies Record<keyof Texts, TranslationKey>;
+
+const names = Object.keys(labels) as (keyof Texts)[];
+
+const describe = (name: keyof Texts, text = '') => `${loc.t(labels[name])}: ${text}`;
 
 const readTexts = (patient: Patient): Texts => ({
   patientAllergies: patient.patientAllergies?.[0]?.description ?? '',
@@ -33,9 +42,9 @@ export function useMedicalInfoForm(patient: Patient) {
     async send(_, attempt) {
       const newest = await askForPatient(patientId).catch(nameMissing);
       const theirs = readTexts(newest);
-      const merged = { ...theirs, ...withOthers(attempt, theirs, { texts }) };
+      const merged = { ...theirs, ...withOthers(attempt, theirs, { describe }) };
       const input = Object.fromEntries(
-        texts.map((name) => [name, { ...newest[name]?.[0], description: merged[name] }]),
+        names.map((name) => [name, { ...newest[name]?.[0], description: merged[name] }]),
       ) as unknown as MedicalInformation;
       await update({ variables: { patientId, input } });
     },

@@ -8,7 +8,7 @@ export const withNotes = ({ iaPrivateNotes }: Episode, notes: string) => ({
 });
 
 /** Notes without any heading would reach no field. */
-function toSections(notes: string) {
+export function toSections(notes: string) {
   if (parseHtmlSections(notes).length > 0) return notes;
   const heading = loc.t('ai_assistant_in_doctors_app_patient_section_ai_notes_title');
   return `<p><strong>${heading}</strong></p>${notes}`;

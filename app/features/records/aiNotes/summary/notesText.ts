@@ -2,9 +2,10 @@ import { rememberDoctor } from '@/core/forgetting';
 import { openUnsaved } from '@/core/unsavedTexts';
 import type { AiNote, Episode } from '@/store/records/types';
 
+import { addNotesToDraft } from '../../editor/addNotesToDraft';
 import { changeEpisode, type EpisodePlace } from '../../episodeChanges';
 import { joinNotes } from '../mergeNotes';
-import { createMerging, withNotes } from './notesInEpisode';
+import { createMerging, toSections, withNotes } from './notesInEpisode';
 
 const PAUSE = 1000;
 
@@ -54,13 +55,16 @@ export function openNotes(
   async function send(change: typeof withNotes) {
     clearTimeout(timer);
     keep();
+    let changed: Episode | undefined;
     await changeEpisode(place, (episode) => {
       checkForOthers(episode);
       sent = text;
-      return change(episode, sent);
+      changed = { ...episode, ...change(episode, sent) };
+      return changed;
     });
     saved = sent;
     keep();
+    return changed;
   }
 
   function save() {
@@ -77,7 +81,10 @@ export function openNotes(
       timer = setTimeout(save, PAUSE);
     },
     save,
-    addToEpisode: () => send(merge),
+    async addToEpisode() {
+      const episode = await send(merge);
+      if (episode) addNotesToDraft(episode, toSections(text));
+    },
     async remove() {
       isRemoved = true;
       try {

@@ -1,0 +1,2 @@
+export const isTyping = () =>
+  document.activeElement?.matches('input, textarea, [contenteditable=true]') ?? false;
