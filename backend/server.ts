@@ -116,7 +116,7 @@ function write(response: ServerResponse, result: Answer, cors: object) {
   else if (result instanceof EventStream) stream(response, result, cors);
   else {
     const { status, headers, body } = result;
-    response.writeHead(status, { 'Cache-Control': 'no-store', ...headers, ...cors }).end(body);
+    response.writeHead(status, { ...headers, ...cors }).end(body);
   }
 }
 

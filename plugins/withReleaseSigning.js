@@ -12,6 +12,9 @@ const releaseConfig = `${CONFIGS}        release {
 
 const ADVICE = 'docs/signed-apk-android.\n            signingConfig signingConfigs.';
 
+const escapeCharacter = (character) =>
+  `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`;
+
 /** Signs Android's releases with the owner's key, whose secrets the project then keeps. */
 module.exports = (config, key) => {
   const withConfig = withAppBuildGradle(config, (project) =>
@@ -23,7 +26,8 @@ module.exports = (config, key) => {
   );
   return withGradleProperties(withConfig, (project) => {
     for (const [name, text] of Object.entries(key)) {
-      const value = text.replaceAll('\\', '\\\\');
+      // Java reads the file as Latin-1, and drops a blank at the start.
+      const value = text.replace(/[^!-~]|\\/g, escapeCharacter);
       project.modResults.push({ type: 'property', key: `release.${name}`, value });
     }
     return project;

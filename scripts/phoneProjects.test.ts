@@ -23,7 +23,7 @@ async function generate(settings: Record<string, string>) {
   for (const name of ['package.json', 'app.json', 'app.config.js', 'react-native.config.js']) {
     cpSync(join(root, name), join(folder, name));
   }
-  for (const name of ['app', 'plugins', 'node_modules']) {
+  for (const name of ['app', 'plugins', 'modules', 'node_modules']) {
     symlinkSync(join(root, name), join(folder, name), 'junction');
   }
   writeFileSync(join(folder, 'google-services.json'), '{}');
@@ -34,13 +34,19 @@ async function generate(settings: Record<string, string>) {
   const env = { PATH, HOME, NODE_ENV: 'production' as const, ...quiet, ...settings };
   const start = (...args: string[]) => run(process.execPath, args, { cwd: folder, env });
   await start('node_modules/expo/bin/cli', 'prebuild', '--no-install');
-  const linking = ['expo-modules-autolinking', 'react-native-config', '--json'];
-  const link = (platform: string) =>
-    start('-e', 'require("expo/bin/autolinking")', ...linking, '--platform', platform);
-  const [android, ios] = await Promise.all(['android', 'ios'].map(link));
+  const link = (platform: string, packages = 'react-native-config') =>
+    start(
+      ...['-e', 'require("expo/bin/autolinking")', 'expo-modules-autolinking', packages],
+      ...['--json', '--platform', platform],
+    );
+  const [android, ios, expo] = await Promise.all([
+    link('android'),
+    link('ios'),
+    link('android', 'resolve'),
+  ]);
   return {
     read: (path: string) => readFileSync(join(folder, path), 'utf8'),
-    linked: { android: android?.stdout, ios: ios?.stdout },
+    linked: { android: android.stdout, ios: ios.stdout, androidByExpo: expo.stdout },
   };
 }
 
@@ -57,7 +63,7 @@ beforeAll(async () => {
       BUILD_NUMBER: '42',
       APPLE_TEAM_ID: 'TEAM123456',
       ANDROID_KEYSTORE: 'upload.jks',
-      ANDROID_KEYSTORE_PASSWORD: 'a\\b$&',
+      ANDROID_KEYSTORE_PASSWORD: ' a\\ñ$&',
       ANDROID_KEY_ALIAS: 'upload',
     }),
   ]);
@@ -68,6 +74,7 @@ afterAll(() => {
 });
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const APPLICATION = 'android/app/src/main/java/com/kelvora/practice/MainApplication.kt';
 const ACTIVITY = 'android/app/src/main/java/com/kelvora/practice/MainActivity.kt';
 const INFO = 'ios/Practice/Info.plist';
 const DELEGATE = 'ios/Practice/AppDelegate.swift';
@@ -108,6 +115,17 @@ test('what opens the app reaches it, also when the system had ended it', () => {
   expect(forStores.read(MANIFEST)).toContain('android:host="app.example.com"');
 });
 
+test('neither phone writes down what the server or a web page has told', () => {
+  expect(plain.read(DELEGATE)).toMatch(
+    /URLCache\(.*diskCapacity: 0\)[\s\S]*ExpoReactNativeFactory\(/,
+  );
+  // The first client is made when React Native loads.
+  expect(plain.read(APPLICATION)).toMatch(
+    /\.setOkHttpClientFactory \{ OkHttpClientProvider\.createClientBuilder\(\)\.build\(\) \}[\s\S]*loadReactNative\(this\)/,
+  );
+  expect(plain.linked.androidByExpo).toContain('practice.webdata.WebDataModule');
+});
+
 test('only builds for the stores carry Firebase and need a paid account', () => {
   const [podfile, properties] = ['ios/Podfile', 'ios/Podfile.properties.json'];
   expect(plain.read(properties)).not.toContain('useFrameworks');
@@ -130,7 +148,9 @@ test("builds for the stores have their number and their owner's signature", () =
   expect(forStores.read('android/app/build.gradle')).toMatch(
     /versionCode 42[\s\S]*storeFile file\([\s\S]* release \{\s*(\/\/.*\s*)*signingConfig signingConfigs\.release/,
   );
-  expect(forStores.read('android/gradle.properties')).toContain('release.storePassword=a\\\\b$&');
+  expect(forStores.read('android/gradle.properties')).toContain(
+    'release.storePassword=\\u0020a\\u005c\\u00f1$&\n',
+  );
   expect(forStores.read(INFO)).toMatch(/CFBundleVersion<\/key>\s*<string>42</);
   expect(forStores.read('ios/Practice.xcodeproj/project.pbxproj')).toContain('= TEAM123456;');
 });

@@ -1,4 +1,4 @@
-import { clearCookies } from './cookies';
+import { emptyWebData } from './webData';
 
 /** Their code is only read when they are needed. */
 const files = (): typeof import('./localFiles') => require('./localFiles');
@@ -18,7 +18,7 @@ export function removeOldCopies(): void {
 
 /** What a session leaves on the device beside the app's stores. */
 export function removeLeftovers(): void {
-  clearCookies();
+  emptyWebData();
   files().removeKeptFiles();
   files().removeShownPictures();
 }

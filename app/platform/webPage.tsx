@@ -1,16 +1,22 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import WebView from 'react-native-webview';
 
-import { clearCookies } from './cookies';
+import { platformOS } from './device';
 import { openLink } from './links';
+import { closeWebData, openWebData } from './webData';
 import { originOf, type WebPageProps } from './webPage.types';
 
-/** A page of the web within a screen; it may use the microphone and the camera. */
+const isIphone = platformOS === 'ios';
+
+/**
+ * A page of the web within a screen; it may use the microphone and the camera. What it keeps on the device
+ * goes with it: the next user must not find it.
+ */
 export function WebPage({
   uri,
   headers,
-  scripts,
-  isPrivate = false,
+  scripts = '',
+  cookies = [],
   staysOn,
   onMessage,
   onLoadEnd,
@@ -30,9 +36,12 @@ export function WebPage({
     },
   }));
 
+  const [isPrepared, setIsPrepared] = useState(false);
+  const prepare = useEffectEvent(() => openWebData(uri, cookies));
   useEffect(() => {
-    if (isPrivate) return clearCookies;
-  }, [isPrivate]);
+    prepare().then(() => setIsPrepared(true));
+    return closeWebData;
+  }, []);
 
   function fail() {
     hasFailed.current = true;
@@ -47,13 +56,19 @@ export function WebPage({
     return false;
   }
 
+  if (!isPrepared) return null;
   return (
     <WebView
       ref={view}
       testID={testID}
       source={{ uri, headers: { ...headers } }}
-      injectedJavaScriptBeforeContentLoaded={scripts && runOnOrigin(originOf(uri), scripts)}
-      incognito={isPrivate}
+      injectedJavaScriptBeforeContentLoaded={runOnOrigin(
+        originOf(uri),
+        isIphone ? setCookies(cookies) + scripts : scripts,
+      )}
+      // On Android it keeps nothing apart, but takes away the cookies of all pages.
+      incognito={isIphone}
+      saveFormDataDisabled
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => openOthersOutside(url, isTopFrame)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoadStart={() => {
@@ -77,6 +92,10 @@ export function WebPage({
     />
   );
 }
+
+/** iPhones run it before anything of the page; Android may be too late with it. */
+const setCookies = (cookies: readonly string[]) =>
+  cookies.map((cookie) => `document.cookie = ${JSON.stringify(cookie)};\n`).join('');
 
 const runOnOrigin = (origin: string | undefined, scripts: string) =>
   `if (location.origin === ${JSON.stringify(origin)}) {\n${scripts}\n}\ntrue;`;

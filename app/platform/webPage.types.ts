@@ -13,8 +13,8 @@ export interface WebPageProps {
   headers?: Readonly<Record<string, string>>;
   /** Run before the content loads, on phones only, and only on pages of the address's own origin. */
   scripts?: string;
-  /** Keeps no cookies or files beyond the page's own life; phones only. */
-  isPrivate?: boolean;
+  /** Each as `name=value`; phones only. The page has them from its first request on. */
+  cookies?: readonly string[];
   /** An origin: the system's browser opens all other addresses. Frames in a browser can't tell. */
   staysOn?: string;
   /**

@@ -5,7 +5,7 @@ import { readStoredTokens, writeStoredTokens } from '@/core/session/storedTokens
 import { getAuthorization, getStateAuthTokens } from '@/core/session/tokens';
 import { keepUnsavedTextsOf, openUnsaved } from '@/core/unsavedTexts';
 import { resetScreen } from '@/navigation';
-import { clearCookies } from '@/platform/cookies';
+import { emptyWebData } from '@/platform/webData';
 
 import { cache } from './client/cache';
 import { forgetAnswers } from './client/carryOver';
@@ -20,7 +20,7 @@ import { GET_PROFILE } from './user/queries';
 
 jest.mock('@/navigation', () => ({ resetScreen: jest.fn() }));
 jest.mock('@/analytics');
-jest.mock('@/platform/cookies', () => ({ clearCookies: jest.fn() }));
+jest.mock('@/platform/webData', () => ({ emptyWebData: jest.fn() }));
 jest.mock('@/platform/localFiles', () => ({
   removeKeptFiles: jest.fn(),
   removeShownPictures: jest.fn(),
@@ -66,7 +66,7 @@ test('a logout leaves the market, and nothing of the account', async () => {
   expect(client.readQuery({ query: GET_HOST })).toEqual({ kelvoraDoctorId: '', userType: 0 });
   expect([readStoredTokens(), getStateAuthTokens().accessToken]).toEqual([{}, undefined]);
   expect(jest.requireMock('@/platform/localFiles').removeKeptFiles).toHaveBeenCalled();
-  expect(clearCookies).toHaveBeenCalled();
+  expect(emptyWebData).toHaveBeenCalled();
   await client.mutate({ mutation: UPDATE_COUNTRY_CODE, variables: { countryCode: 'es' } });
 });
 

@@ -75,7 +75,6 @@ export function PaymentsOnboardingPage() {
         uri={host + PATH}
         headers={{ 'qv-revenue-token': accessToken }}
         scripts={fitToWidth}
-        isPrivate
         onMessage={onMessage}
         onNavigationState={setPlace}
       />

@@ -22,7 +22,7 @@ import { GET_ENVIRONMENT_PROPERTIES } from '@/store/general/queries';
 import { getAPIEnvironment } from '@/store/link/authLink';
 
 import { useCallAccess } from './useCallAccess';
-import { getSignInScript, getVideoPageUrl, isDisconnected } from './videoPage';
+import { getSignInCookies, getVideoPageUrl, isDisconnected } from './videoPage';
 
 /** A visit's video call, in the practice's own web page; it closes when the call ends. */
 export function VideoSessionWebView({
@@ -31,7 +31,7 @@ export function VideoSessionWebView({
   useLitScreen();
   const close = useCloseScreen();
   const { isAccessMissing, canPageAsk, askAgain } = useCallAccess();
-  const [signIn] = useState(() => getSignInScript(getStateAuthTokens()));
+  const [signIn] = useState(() => getSignInCookies(getStateAuthTokens()));
   const local = useQuery(GET_ENVIRONMENT_PROPERTIES).data;
   const environment = getAPIEnvironment(local?.isCandidate, local?.isTestVorta);
   const host = getSaasHost({ environment });
@@ -59,11 +59,9 @@ export function VideoSessionWebView({
       />
       {canPageAsk && (
         <WebPage
-          // The sign-in goes with the page: the next user of this device must not find it.
-          isPrivate
           uri={getVideoPageUrl(host, eventId)}
           staysOn={host}
-          scripts={signIn}
+          cookies={signIn}
           onMessage={(message) => isDisconnected(message) && close()}
           testID="video-session"
         />

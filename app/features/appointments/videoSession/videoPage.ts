@@ -5,11 +5,9 @@ export const getVideoPageUrl = (host: string, eventId: number) =>
   `${host}/#/video-consultation?room=${encodeURIComponent(eventId)}`;
 
 /** Signs the page in as the app's user. */
-export function getSignInScript({ tokenType = '', accessToken = '' }: StateAuthTokens) {
+export function getSignInCookies({ tokenType = '', accessToken = '' }: StateAuthTokens) {
   const value = encodeURI(`${tokenType.toLowerCase()} ${accessToken}`);
-  return ['vintaAuth', 'mkplAuth']
-    .map((name) => `document.cookie = ${JSON.stringify(`${name}=${value}`)};`)
-    .join('\n');
+  return ['vintaAuth', 'mkplAuth'].map((name) => `${name}=${value}`);
 }
 
 /** Whether a message of the page says that the call is over. */
