@@ -89,7 +89,10 @@ async function prepared(call: Call, answer: PreparedAnswer): Promise<Answer> {
 }
 
 async function answer(call: Call): Promise<Answer> {
-  if (services.get(call.service)?.isControl) return serve(call);
+  if (services.get(call.service)?.isControl) {
+    // Tests name no origin. A page does, and any website could else read the tokens there.
+    return call.headers.origin ? json(403, { message: 'Not for pages' }) : serve(call);
+  }
   const { world, service, market, method, path, headers, body } = call;
   const request = { service, market, method, path, query: call.queryText, headers, body };
   const logged = { ...request, status: 0 };

@@ -73,3 +73,20 @@ test('an answer that comes late leaves alone what the user has begun meanwhile',
   await page.getByText('Feedback received').waitFor();
   expect(await page.getByTestId('review-reply').inputValue()).toBe('Thank you');
 });
+
+test('the way out waits for no other service, and a row that could not be fetched says so', async () => {
+  await backend.hold({ service: 'marketplace', path: '/*' });
+  await backend.answerAlways({ path: '/api/payments/profile', drop: true });
+  const page = await openAgenda();
+  await page.getByTestId('tab-settingsScreen_list').click();
+  await page.getByTestId('logout').waitFor();
+  const payments = page.getByTestId('payments');
+  await payments.getByText("We couldn't load this: Payments").waitFor();
+  expect(await page.getByTestId('referral-program').count()).toBe(0);
+
+  await backend.answerTruly();
+  await payments.getByText('Try again').click();
+  await page.getByTestId('part-failed').waitFor({ state: 'detached' });
+  await payments.click();
+  await page.getByTestId('payments-schedule-11-switch').waitFor();
+});

@@ -108,9 +108,11 @@ test('who came is marked at once, the last press wins, and a visit that a collea
   await page.getByTestId('attendance-visited').click();
   await page.locator('[data-testid=attendance-visited][aria-pressed=true]').waitFor();
   await isSaved;
-  // The visit is asked for anew after the mark, and must not tell of the colleague yet.
-  await page.waitForResponse((response) => response.url().endsWith(`${VISITS}/${WAITING.id}`));
-  await backend.change({ appointments: { [WAITING.id]: { status: 1 } } });
+  // Only then: the visit is asked for anew after the mark, and would tell of the colleague.
+  await page.route('**/manuallyconfirm', async (route) => {
+    await backend.change({ appointments: { [WAITING.id]: { status: 1 } } });
+    await route.continue();
+  });
   await page.getByTestId('can-confirm-manually').click();
   await page.getByTestId('appointment-cancelled').waitFor();
   expect(await page.getByTestId('cancel-button').count()).toBe(0);

@@ -1,3 +1,5 @@
+import type { Route } from 'playwright-core';
+
 import { openAgenda, openApp } from './support/app';
 import { backend } from './support/backend';
 
@@ -22,7 +24,7 @@ test('a session goes on after a restart, and when its token expires', async () =
 
 test('a session that cannot be renewed ends at the login, which says so', async () => {
   const page = await openAgenda();
-  await backend.change({ sso: { refreshTokens: null } });
+  await backend.change({ sso: { accessTokens: null, refreshTokens: null } });
   await page.reload();
   await page.getByTestId('login-button').waitFor();
   await page.getByTestId('toast-message').waitFor();
@@ -31,6 +33,18 @@ test('a session that cannot be renewed ends at the login, which says so', async 
 test('without a connection the launch can be tried again', async () => {
   const page = await openAgenda();
   await page.route('**/oauth/v2/token', (route) => route.abort(), { times: 1 });
+  await page.reload();
+  await page.getByText('Try again', { exact: true }).click();
+  await page.getByTestId('agenda-appointment').first().waitFor();
+});
+
+test('a renewal whose answer got lost leaves the user signed in', async () => {
+  const page = await openAgenda();
+  const lose = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/oauth/v2/token', lose, { times: 1 });
   await page.reload();
   await page.getByText('Try again', { exact: true }).click();
   await page.getByTestId('agenda-appointment').first().waitFor();

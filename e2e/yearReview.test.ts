@@ -19,15 +19,15 @@ test('the year plays by itself, waits under a finger, follows taps and ends with
   await shows('Let’s look back on 2023...');
   await page.mouse.up();
   await page.clock.runFor(7500);
-  await shows('Elena, your profile got 18450 views');
+  await shows('Elena, your profile got 18,450 views');
 
   const tap = (story: string, x: number) =>
     page.getByTestId(`story-${story}`).click({ position: { x, y: 500 } });
   await tap('profileViews', 100);
   for (const [story, next] of [
-    ['presentation', '18450 views'],
-    ['profileViews', '1284 patients'],
-    ['patientsAttended', '2310 visits'],
+    ['presentation', '18,450 views'],
+    ['profileViews', '1,284 patients'],
+    ['patientsAttended', '2,310 visits'],
     ['visitsPerformed', 'rating of 4.9'],
     ['averageRating', 'Thank you'],
   ] as const) {

@@ -7,6 +7,8 @@ import {
 } from 'graphql';
 import ts from 'typescript';
 
+import { readSubjects } from './freshness/subjects';
+
 const app = join(__dirname, '..');
 const files = ts.sys.readDirectory(app, ['.ts'], ['**/*.test.ts']);
 // Our own files and the basic types are enough, and read in a second.
@@ -55,7 +57,7 @@ function listUnasked(path: string, { selections }: SelectionSetNode, type: ts.Ty
   });
 }
 
-type Document = [name: string, template: ts.TemplateLiteral, data: ts.Type, variables?: ts.Type];
+type Document = [name: string, template: ts.TemplateLiteral, data?: ts.Type, variables?: ts.Type];
 
 function findDocuments(node: ts.Node): Document[] {
   if (ts.isVariableDeclaration(node) && node.initializer) {
@@ -64,9 +66,10 @@ function findDocuments(node: ts.Node): Document[] {
     const [value, type] = ts.isAsExpression(initializer)
       ? [initializer.expression, initializer.type]
       : [initializer, node.type];
-    if (ts.isTaggedTemplateExpression(value) && type && ts.isTypeReferenceNode(type)) {
-      const [data, variables] = (type.typeArguments ?? []).map(checker.getTypeFromTypeNode);
-      return data ? [[name.getText(), value.template, data, variables]] : [];
+    if (ts.isTaggedTemplateExpression(value) && value.tag.getText() === 'gql') {
+      const types = (type && ts.isTypeReferenceNode(type) && type.typeArguments) || [];
+      const [data, variables] = types.map(checker.getTypeFromTypeNode);
+      return [[name.getText(), value.template, data, variables]];
     }
   }
   const found: Document[] = [];
@@ -78,11 +81,35 @@ const documents = files
   .filter((file) => ts.sys.readFile(file)?.includes('gql`'))
   .flatMap((file) => findDocuments(program.getSourceFile(file) as ts.SourceFile));
 
-test.each(documents)('%s agrees with its type', (name, template, data, variables) => {
+const typed = documents.filter((document) => document[2]);
+
+test.each(typed)('%s agrees with its type', (name, template, data, variables) => {
   const [operation] = parse(readTemplate(template)).definitions as [OperationDefinitionNode];
-  expect(listUnasked(name, operation.selectionSet, data)).toEqual([]);
+  expect(listUnasked(name, operation.selectionSet, data as ts.Type)).toEqual([]);
 
   const declared = operation.variableDefinitions?.map(({ variable }) => variable.name.value) ?? [];
   const given = variables ? getFields(variables).map((field) => field.name) : [];
   expect(given.sort()).toEqual(declared.sort());
+});
+
+/** Nothing that the app shows is another after these. */
+const CHANGE_NOTHING = [
+  'DELETE_DEVICE_TOKEN',
+  'EXCLUDE_CONTACTS_FROM_VOICEMAIL',
+  'PHONE_NUMBER',
+  'SEND_FEEDBACK',
+  'SESSION_BEAT',
+  'UPDATE_PUSH_REGISTER',
+  'VALIDATE_IMPORT_PATIENT_CONTACT',
+];
+
+test('documents name subjects that there are, and each mutation what it changes', () => {
+  const silent = documents.filter(([, template]) => {
+    const text = readTemplate(template);
+    const document = parse(text);
+    readSubjects(document, 'about');
+    const changesNothing = readSubjects(document, 'changes').length === 0;
+    return /^\s*mutation/.test(text) && text.includes('@rest') && changesNothing;
+  });
+  expect(silent.map(([name]) => name).sort()).toEqual(CHANGE_NOTHING);
 });

@@ -3,23 +3,14 @@ import { getAuthorization } from '@/core/session/tokens';
 import { httpFetch } from '@/platform/http';
 
 import { getStoreClient } from './client/getStoreClient';
-import { defaultCountryCode, defaultEndpointUri, getNuvoApiEndpointUri } from './environment';
-import { GET_ENVIRONMENT_PROPERTIES } from './general/queries';
-import { getAPIEnvironment } from './link/authLink';
+import { getPracticeAddress } from './practiceAddress';
 
 const UNAUTHORIZED = 401;
 
 /** A picture or a document of the practice, which is no data to keep. Rejects without one. */
 export async function fetchFile(path: string): Promise<Response> {
-  const client = await getStoreClient();
-  const local = client.readQuery({ query: GET_ENVIRONMENT_PROPERTIES });
-  const address = await getNuvoApiEndpointUri({
-    uri: defaultEndpointUri + path,
-    countryCode: local?.countryCode || defaultCountryCode,
-    apiEnvironment: getAPIEnvironment(local?.isCandidate, local?.isTestVorta),
-    testVortaName: local?.testVortaName ?? '',
-  });
-
+  await getStoreClient();
+  const address = await getPracticeAddress(path);
   const ask = (authorization: string) => httpFetch(address, { headers: { authorization } });
   const authorization = getAuthorization();
   const answer = await ask(authorization);

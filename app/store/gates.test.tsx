@@ -120,7 +120,8 @@ test.each([
   await store.control('answers', { path: '/api/payments/profile', body });
   const { result } = await renderHook(() => usePaymentsAccess());
   await act(store.settle);
-  const given = Object.entries(result.current).find(([, isGiven]) => isGiven)?.[0];
+  const { answer: _answer, ...accesses } = result.current;
+  const given = Object.entries(accesses).find(([, isGiven]) => isGiven)?.[0];
   expect(given).toBe(access);
 });
 

@@ -176,7 +176,7 @@ test('a change of doctor leaves a renewal of the session alone', async () => {
 
 test('a refresh token that is no longer good logs out, and the next user can work', async () => {
   await store.client.query(patient);
-  await store.control('state', { sso: { refreshTokens: null } }, 'PATCH');
+  await store.control('state', { sso: { accessTokens: null, refreshTokens: null } }, 'PATCH');
   const renewal = handleSSOToken({ codeType: 'refreshToken', code: 'old' });
   await expect(renewal).rejects.toThrow('Response not successful: Received status code 400');
   expect(resetScreen).toHaveBeenLastCalledWith('LoggedOut');
@@ -195,6 +195,7 @@ test.each([
 ])(
   'a renewal refused %s: the session stays only where it may be renewed later',
   async (_, answer, stays) => {
+    await store.control('state', { sso: { accessTokens: null } }, 'PATCH');
     await store.control('answers', { path: '/oauth/v2/token', ...answer });
     await expect(handleSSOToken({ codeType: 'refreshToken', code: 'old' })).rejects.toThrow();
     expect(Boolean(getStateAuthTokens().accessToken)).toBe(stays);

@@ -114,3 +114,10 @@ test('browsers may send every header with credentials and read why they were ref
   expect(refused.headers.get('access-control-allow-credentials')).toBe('true');
   expect(refused.headers.get('access-control-expose-headers')).toBe('x-authenticate-error');
 });
+
+test('no website reads or changes the state', async () => {
+  const headers = { Origin: 'https://elsewhere.example', 'Content-Type': 'text/plain' };
+  expect((await backend.send('/_control/state', { headers })).status).toBe(403);
+  const sent = await backend.send('/_control/reset', { method: 'POST', headers });
+  expect(sent.status).toBe(403);
+});

@@ -32,6 +32,15 @@ function compress(file) {
 const nameBackend = (url) =>
   `<script>globalThis.localBackendUrl ??= ${JSON.stringify(url)};</script>`;
 
+/** The file that a request names, if it can be read. */
+function readPath(url) {
+  try {
+    return normalize(decodeURIComponent(new URL(url, 'http://app').pathname));
+  } catch {
+    return undefined;
+  }
+}
+
 /** Serves a browser build; an address that names no file shows the app itself. */
 export function serveWeb(folder, port) {
   const index = readFileSync(join(folder, 'index.html'), 'utf8').replace(
@@ -39,7 +48,8 @@ export function serveWeb(folder, port) {
     `$&${nameBackend(process.env.EXPO_PUBLIC_BACKEND_URL)}`,
   );
   const server = createServer(async (request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url, 'http://app').pathname));
+    const path = readPath(request.url);
+    if (!path) return response.writeHead(400).end();
     const file = join(folder, path);
     // A page of an older build asks for files that are gone.
     if (path.startsWith('/_expo/') && !existsSync(file)) return response.writeHead(404).end();

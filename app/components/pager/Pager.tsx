@@ -60,9 +60,11 @@ export function Pager({
   testID,
   ref,
 }: PagerProps) {
+  const frame = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
-  // Right at once where the pager fills the window.
   const [width, setWidth] = useState(useWindowDimensions().width);
+  // Before the first picture: `onLayout` comes later, and till then pages beside something would be too wide.
+  useLayoutEffect(() => setWidth((before) => frame.current?.offsetWidth || before), []);
   const [selected, setSelected] = useState(initialPage);
   const [nearest, setNearest] = useState(initialPage);
   // What scroll events are compared with; several can come before the next drawing.
@@ -142,6 +144,7 @@ export function Pager({
 
   return (
     <View
+      ref={frame}
       {...(isSwipeable && turnByKeysAndMouse((step) => turnTo(course.current.page + step, true)))}
       testID={testID}
       style={[styles.fill, style]}

@@ -35,6 +35,13 @@ test.each<[string, TranslationArgs | undefined, string | undefined]>([
   expect(lookUp(table, 'en-US', key, args)).toBe(text);
 });
 
+test.each<[Culture, string]>([
+  ['en-US', '18,450.5 days'],
+  ['de-DE', '18.450,5 days'],
+])('%s writes a count as %s', (culture, text) => {
+  expect(lookUp(table, culture, 'days', { count: 18_450.5 })).toBe(text);
+});
+
 test.each<[Culture, string, number[]]>([
   ['pl-PL', 'one', [1]],
   ['pl-PL', 'few', [2, 4, 22, 104]],

@@ -20,7 +20,7 @@ export function lookUp(
   const text = ownText(table, name + plural) ?? ownText(table, name);
   if (!args) return text;
   // A text that only repeats its key stands for one that is still to be written.
-  return text === name ? undefined : text && fill(text, args);
+  return text === name ? undefined : text && fill(text, culture, args);
 }
 
 function ownText(table: TranslationTable, name: string): string | undefined {
@@ -28,10 +28,16 @@ function ownText(table: TranslationTable, name: string): string | undefined {
 }
 
 /** Fills in one pass, so that braces or "$&" in a patient's name stay as they are. */
-function fill(text: string, args: LooseArgs): string {
+function fill(text: string, culture: Culture, args: LooseArgs): string {
   return text.replace(/\{\{([^{}]+)\}\}/g, (placeholder, name: string) =>
-    Object.hasOwn(args, name) ? String(args[name] ?? '') : placeholder,
+    Object.hasOwn(args, name) ? write(name, args[name], culture) : placeholder,
   );
+}
+
+/** A count reads as "18.450" or "4,9" where the culture writes so; other numbers may be names or years. */
+function write(name: string, value: unknown, culture: Culture): string {
+  const isCount = name === 'count' && typeof value === 'number';
+  return isCount ? value.toLocaleString(culture) : String(value ?? '');
 }
 
 function pluralSuffix(culture: Culture, count: number): string {

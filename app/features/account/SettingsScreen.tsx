@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
 import { askToLogOut } from '@/auth/session/askToLogOut';
+import { FailedPart } from '@/components/fetched/FailedPart';
 import { FetchedView } from '@/components/fetched/FetchedView';
 import { useFetched } from '@/components/fetched/useFetched';
 import { useReadableWidth } from '@/components/layout/useReadableWidth';
@@ -42,7 +43,7 @@ export function SettingsScreen() {
 function Settings({ profile }: { profile: UserProfile }) {
   const [isLoggingOut, setIsLoggingOut] = useState(false);
   const [hasDeveloperOptions, setHasDeveloperOptions] = useAtom(isDeveloperOptionActived);
-  const { access, isLoading } = useSettingsAccess(profile);
+  const access = useSettingsAccess(profile);
   const maxWidth = useReadableWidth();
 
   async function logout() {
@@ -52,7 +53,7 @@ function Settings({ profile }: { profile: UserProfile }) {
     setIsLoggingOut(false);
   }
 
-  if (isLoading || isLoggingOut) return <QvSpinner />;
+  if (isLoggingOut) return <QvSpinner />;
   return (
     <>
       <ScrollView
@@ -79,19 +80,24 @@ const Row = ({
   icon,
   title,
   isNew,
+  failed,
   hasCaret,
   onPress,
 }: SettingsRow & { hasCaret: boolean }) => (
   <>
     <ListItem
       renderLeft={<QvIcon name={icon} />}
-      renderRight={hasCaret && <QvIcon name={QvIcons.CaretCaretRight} />}
-      onPress={onPress}
+      renderRight={hasCaret && !failed && <QvIcon name={QvIcons.CaretCaretRight} />}
+      onPress={failed ? undefined : onPress}
       testID={testID}
     >
       <View style={styles.row}>
         <View style={styles.title}>
-          <ListItemTitle>{title}</ListItemTitle>
+          {failed ? (
+            <FailedPart name={title} {...failed} />
+          ) : (
+            <ListItemTitle>{title}</ListItemTitle>
+          )}
         </View>
         {isNew && (
           <QvBadge color="blue" emphasis="low">

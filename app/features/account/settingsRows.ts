@@ -1,3 +1,4 @@
+import type { getFailed } from '@/components/fetched/FailedPart';
 import { loc } from '@/core/localisation';
 import { type QvIconName, QvIcons } from '@/design-system/QvIcons';
 import { openScreenWithPush } from '@/navigation';
@@ -23,6 +24,8 @@ export interface SettingsRow {
   title: string;
   onPress: () => void;
   isNew?: boolean;
+  /** Nobody knows whether the user may open it. */
+  failed?: ReturnType<typeof getFailed>;
 }
 
 /** What the user may open from the account tab. */
@@ -32,6 +35,7 @@ export interface SettingsAccess {
   hasPayments: boolean;
   /** The payment account isn't open yet. */
   hasPaymentsOnboarding: boolean;
+  failedPayments?: ReturnType<typeof getFailed>;
   hasVoicemail: boolean;
   hasFeedback: boolean;
   hasLiveAgent: boolean;
@@ -64,10 +68,11 @@ export function getSettingsRows(access: SettingsAccess, onLogout: () => void): S
       title: loc.t('qvw_opinions_heading'),
       onPress: () => openScreenWithPush(SCREEN_KEY_OPINIONS),
     },
-    (access.hasPayments || access.hasPaymentsOnboarding) && {
+    (access.hasPayments || access.hasPaymentsOnboarding || Boolean(access.failedPayments)) && {
       testID: 'payments',
       icon: QvIcons.SymbolsCreditCard,
       title: loc.t('mobile_main_menu_settings_payments'),
+      failed: access.failedPayments,
       onPress: () =>
         openScreenWithPush(
           access.hasPaymentsOnboarding ? SCREEN_KEY_PAYMENTS_ONBOARDING_ENTRY : SCREEN_KEY_PAYMENTS,

@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 
+import { getFailed } from '@/components/fetched/FailedPart';
 import { isDeveloperOptionActived } from '@/components/version/developerOptions';
 import { useOnMount } from '@/core/effects';
 import {
@@ -39,40 +40,35 @@ function useReviewsAccess(userTypeId: UserProfile['userTypeId'] | undefined) {
 /** Contacts can only be imported where there is no question into which facility. */
 function useContactsImportAccess(profile: UserProfile | undefined) {
   const isEnabled = useUnleashFeatureToggle(UNLEASH_REGISTRY.isContactImportEnabled);
-  const { data, loading } = useQuery(IMPORT_FOR);
-  const targets = data?.importFor;
+  const targets = useQuery(IMPORT_FOR).data?.importFor;
   const isClear = targets != null && targets.length < 2;
-  return {
-    isLoading: loading,
-    hasContactsImport: isEnabled && isClear && !profile?.isImpersonator,
-  };
+  return isEnabled && isClear && !profile?.isImpersonator;
 }
 
-export function useSettingsAccess(profile: UserProfile | undefined) {
+/** What isn't known yet counts as closed: its row comes later, and the others wait for none. */
+export function useSettingsAccess(profile: UserProfile | undefined): SettingsAccess {
   const userTypeId = profile?.userTypeId;
   const payments = usePaymentsAccess();
-  const referral = useCanSeeReferralProgram();
-  const { isLoading, hasContactsImport } = useContactsImportAccess(profile);
   const hasSecretary = useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.showVirtualSecretary);
   const hasFeedback = useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.isFeedbackEnabled);
   const hasLiveAgent = useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.isLiveAgentEnabled);
   const isLocked = useAtomValue(securityEnabledAtom);
   const isLockOffered = useUnleashFeatureToggle(UNLEASH_REGISTRY.ShouldShowSecurityFeatureDapp);
 
-  const access: SettingsAccess = {
-    hasReferralProgram: referral.canSeeReferralProgram,
+  return {
+    hasReferralProgram: useCanSeeReferralProgram(),
     hasReviews: useReviewsAccess(userTypeId),
     hasPayments: payments.canConfigurePayments,
     hasPaymentsOnboarding: payments.canOpenAccount,
+    failedPayments: getFailed(payments.answer),
     hasVoicemail: Boolean(profile?.voicemail && hasSecretary),
     hasFeedback: Boolean(hasFeedback),
     hasLiveAgent: Boolean(hasLiveAgent),
-    hasContactsImport,
+    hasContactsImport: useContactsImportAccess(profile),
     hasNotificationsCenter: isDoctorOrSecretaryUserTypeCode(userTypeId),
     hasDeveloperOptions: useAtomValue(isDeveloperOptionActived),
     hasSecurity: isLocked || isLockOffered,
     isNotificationsCenterNew: useAtomValue(isFirstNotificationsCenterVisitAtom),
     isSecurityNew: useAtomValue(isFirstTimeShowingSecuritySettingsAtom),
   };
-  return { access, isLoading: isLoading || referral.isLoading };
 }

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { TextHtml } from '@/components/inputs/html/TextHtml';
+import { useDeletion } from '@/components/saving/useDeletion';
 import { fromNow } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { ListItem } from '@/design-system/list/ListItem';
@@ -21,11 +22,12 @@ interface AlertRowProps {
   alert: ShownAlert;
   /** Named to clinics, whose alerts come from several doctors. */
   showsDoctor: boolean;
-  onDelete: (id: number) => void;
+  onDelete: () => Promise<unknown>;
 }
 
 export function AlertRow({ alert, showsDoctor, onDelete }: AlertRowProps) {
   const { id, type, params, createdAt, readed } = alert;
+  const { remove } = useDeletion();
   const [icon, color] = alertLooks[type];
   return (
     <View style={{ backgroundColor: palette.white }}>
@@ -40,7 +42,7 @@ export function AlertRow({ alert, showsDoctor, onDelete }: AlertRowProps) {
             color="gray500"
             offset="right"
             accessibilityLabel={loc.t('delete_generic')}
-            onPress={() => onDelete(id)}
+            onPress={() => remove(onDelete)}
           />
         }
       >

@@ -96,9 +96,10 @@ export function AlertsScreen() {
         }
         renderRow={(alert) => (
           <AlertRow
+            key={alert.id}
             alert={alert}
             showsDoctor={isClinicUserTypeCode(profile?.userTypeId)}
-            onDelete={(id) => deleteAlert({ variables: { id } }).catch(tellNetworkFailure)}
+            onDelete={() => deleteAlert({ variables: { id: alert.id } })}
           />
         )}
       />

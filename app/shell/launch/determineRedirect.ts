@@ -12,7 +12,6 @@ import { handleInitialLink } from '../links/dynamicLinks';
 import { isHostSaved } from './findFirstScreen';
 
 const INVALID_TOKENS_ERROR = 'INVALID_TOKENS_ERROR';
-const TOKEN_EXCHANGE_REFUSED = 'Response not successful: Received status code 400';
 
 function areAuthTokensValidValues(tokens: StateAuthTokens = {}): true {
   const { accessToken, tokenType, refreshToken } = tokens;
@@ -78,7 +77,6 @@ async function endLaunch(failure: unknown, setErrorMessage: (message: string) =>
     await leaveToLogin();
     return handleInitialLink();
   }
-  if (message.includes(TOKEN_EXCHANGE_REFUSED)) return;
   if (message.includes(ERROR_MESSAGES.BIOMETRIC_PROMPT_CANCELLED)) return;
   if (isTestVortaNotFoundError({ message })) {
     const { forceLogoutWithError } = await import('@/store/response/forceLogout');

@@ -1,7 +1,10 @@
+import { ServerError } from '@apollo/client/errors';
+
 import { CODE_TYPE } from '@/auth/codeTypes';
 import { setupUserProfile } from '@/auth/session/profile';
 import { handleSSOToken } from '@/auth/tokenExchange';
-import { getStateAuthTokens } from '@/core/session/tokens';
+import { setIsAccessTokenExpired } from '@/core/session/expiredFlag';
+import { getStateAuthTokens, getUserIsLoggedIn } from '@/core/session/tokens';
 import { resetScreen } from '@/navigation';
 import { LOGGED_IN_SCREEN_STACK_KEY, UPGRADE_WALL_SCREEN_KEY } from '@/navigation/screens/shell';
 
@@ -14,7 +17,13 @@ export async function refreshAndRedirect() {
   if (await stopAtUpgradeWall(showWall)) return;
   setupUserProfile({ fetchPolicy: 'cache-only' });
   const { refreshToken = '' } = getStateAuthTokens();
-  await handleSSOToken({ codeType: CODE_TYPE.refreshToken, code: refreshToken });
+  await handleSSOToken({ codeType: CODE_TYPE.refreshToken, code: refreshToken }).catch(
+    (failure) => {
+      // Refused without a logout: the present token is good for a while.
+      if (!ServerError.is(failure) || !getUserIsLoggedIn()) throw failure;
+      setIsAccessTokenExpired(false);
+    },
+  );
   resetScreen(LOGGED_IN_SCREEN_STACK_KEY, { screen: findFirstScreen() });
   handleInitialLink();
 }

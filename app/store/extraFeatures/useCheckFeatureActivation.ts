@@ -12,11 +12,11 @@ export const EXTRA_FEATURES = {
 type ExtraFeatureId = (typeof EXTRA_FEATURES)[keyof typeof EXTRA_FEATURES];
 
 export function useCheckFeatureActivation() {
-  const { data, loading } = useQuery(GET_EXTRA_FEATURES);
+  const answer = useQuery(GET_EXTRA_FEATURES);
   const isActivated = (id: ExtraFeatureId) =>
-    Boolean(data?.extraFeatures?.find((feature) => feature.id === id)?.isActivated);
+    Boolean(answer.data?.extraFeatures?.find((feature) => feature.id === id)?.isActivated);
   const activationStatus = Object.fromEntries(
     Object.values(EXTRA_FEATURES).map((id) => [id, isActivated(id)]),
   ) as Record<ExtraFeatureId, boolean>;
-  return { isLoading: loading, activationStatus };
+  return { answer, isLoading: answer.loading, activationStatus };
 }

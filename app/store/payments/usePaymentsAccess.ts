@@ -9,10 +9,13 @@ export function usePaymentsAccess() {
   // The one toggle that the remote configuration can switch off.
   const areTogglesOn = useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.hasUnleashFeatureTogglesEnabled);
   const isEnabled = useUnleashFeatureToggle(UNLEASH_REGISTRY.IsMobilePaymentsOnboardingEnabled);
-  const profile = useQuery(PAYMENTS_PROFILE).data?.PaymentsProfile;
+  const answer = useQuery(PAYMENTS_PROFILE);
+  const profile = answer.data?.PaymentsProfile;
   const flow = profile?.marketplacePaymentAccountMobileFlow ?? [];
   const isInvited = profile?.marketplacePaymentAccountCanOnboard;
   return {
+    /** Without one, nobody knows. */
+    answer,
     canConfigurePayments:
       profile?.accountType !== 'none' && isInvited === false && flow.includes('account_onboarded'),
     canOpenAccount:

@@ -5,6 +5,7 @@ import { getUnreadId } from '@/core/toastChannel';
 import { USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE } from '../link/headers';
 import { wasDropped } from '../link/openOperations';
 import { isLoggingOut } from '../logout';
+import { isTokenAccepted } from '../session/isTokenAccepted';
 import { shouldShowToast, shouldTrackError } from './exclusions';
 import { handleAccessTokenExpiration } from './expiry';
 import { forceLogoutWithError } from './forceLogout';
@@ -54,7 +55,9 @@ export async function handleError(
 
   const authorization = new Headers(request.headers).get('authorization');
   if (isRenewalRefused(parsed, request)) {
-    if (!isOutdated(authorization)) await forceLogoutWithError({ url, status });
+    // A renewal whose answer was lost has spent the refresh token: the present token may still be good.
+    const isOver = !isOutdated(authorization) && !(await isTokenAccepted());
+    if (isOver) await forceLogoutWithError({ url, status });
     return;
   }
   // Without a token, as at a login, the refusal is an ordinary failure.

@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { palette } from '@/design-system/palette';
 import type { ColorSchema } from '@/store/colorSchemas';
 
 import type { TimelineEvent } from '../requests/types';
@@ -38,6 +39,8 @@ export const ShownEvents = createContext<Shown>({
 /** In minutes: as long as it takes to scroll the beginning away and see nothing but the rest. */
 const LONG = 120;
 const STEPS_OF_HEIGHT = 4;
+/** In px, above each event: short ones take more room than their time and reach the next. */
+const LINE = 1;
 
 interface PlacedEventProps {
   record: TimelineEvent;
@@ -140,7 +143,10 @@ const styles = StyleSheet.create({
   day: { position: 'absolute', top: 0, bottom: 0 },
   event: {
     position: 'absolute',
-    minHeight: MINIMUM_EVENT_HEIGHT,
+    minHeight: MINIMUM_EVENT_HEIGHT + LINE,
+    marginTop: -LINE,
+    borderTopWidth: LINE,
+    borderTopColor: palette.white,
     marginLeft: 1,
     borderRadius: 2,
     overflow: 'hidden',

@@ -31,7 +31,8 @@ export async function triggerImportContacts(input: ContactsImport) {
     showToast({ message, position: TOAST_POSITION.top });
   } catch {
     if (!isSameDoctor()) return;
-    error({ message: loc.t('import_contacts_searching_contacts_error'), asToast: true });
+    const about = loc.t('import_contacts_modal_cta_import');
+    error({ message: loc.t('failed_meanwhile', { about }), asToast: true });
   } finally {
     if (isSameDoctor()) store.set(isImportingContactsAtom, false);
   }

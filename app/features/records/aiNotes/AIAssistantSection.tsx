@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { trackEvent } from '@/analytics';
+import { FailedPart } from '@/components/fetched/FailedPart';
 import { Circle } from '@/components/views/Circle';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
@@ -27,10 +28,17 @@ const titles: Record<NotesStatus, TranslationKey> = {
 
 /** The card above an episode that leads to the AI notes of its visit. */
 export function AIAssistantSection({ appointment }: { appointment: Appointment }) {
-  const { isVisible, isLoading, status, handleOnPress } = useAIAssistantLogic({
+  const { failed, isVisible, isLoading, status, handleOnPress } = useAIAssistantLogic({
     appointment,
     withPolling: true,
   });
+  if (failed) {
+    return (
+      <View style={styles.card}>
+        <FailedPart name={loc.t(titles[STATUS_TYPES.NOT_STARTED])} {...failed} />
+      </View>
+    );
+  }
   if (!isVisible) return null;
   if (isLoading) {
     return (

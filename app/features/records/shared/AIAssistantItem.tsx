@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FailedPart } from '@/components/fetched/FailedPart';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { ListItem } from '@/design-system/list/ListItem';
 import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';
@@ -33,10 +34,23 @@ const STATUS_TEXTS: Record<NotesStatus, [title: TranslationKey, subtitle: Transl
 
 /** The row of a visit that tells how far its AI notes are, and leads to them. */
 export function AIAssistantItem(props: AIAssistantProps) {
-  const { isVisible, isLoading, status, handleOnPress } = useAIAssistantLogic({
+  const { failed, isVisible, isLoading, status, handleOnPress } = useAIAssistantLogic({
     ...props,
     withPolling: true,
   });
+  if (failed) {
+    return (
+      <>
+        <ListItem renderLeft={<QvIcon name={QvIcons.SymbolsSmart} />}>
+          <FailedPart
+            name={loc.t('ai_assistant_in_doctors_app_patient_section_ai_notes_title')}
+            {...failed}
+          />
+        </ListItem>
+        <QvDivider />
+      </>
+    );
+  }
   if (!isVisible) return null;
   const isNew = status === STATUS_TYPES.NOT_STARTED;
   const canBeOpened = status !== STATUS_TYPES.PROCESSING;

@@ -1,5 +1,6 @@
 import { useAtom } from 'jotai';
 
+import { getFailed } from '@/components/fetched/FailedPart';
 import { isTodayOrBefore } from '@/core/dates';
 import { useOnChange } from '@/core/effects';
 import { doctorAtom } from '@/core/forgetting';
@@ -36,11 +37,10 @@ export function useAIAssistantLogic({
   const { start, patient, episode } = appointment;
   // The records of a removed patient take no more notes.
   const patientId = patient?.deleted ? undefined : (appointment.patientId ?? patient?.id);
-  const isActivated = useCheckFeatureActivation().activationStatus[EXTRA_FEATURES.AI_ASSISTANT];
+  const { answer, activationStatus } = useCheckFeatureActivation();
   const canWrite = useWritesEpisodes();
-  const isAllowed = Boolean(
-    isActivated && canWrite && patientId && start && isTodayOrBefore(start),
-  );
+  const canHaveNotes = Boolean(canWrite && patientId && start && isTodayOrBefore(start));
+  const isAllowed = canHaveNotes && activationStatus[EXTRA_FEATURES.AI_ASSISTANT];
 
   const { status, isLoadingStatus, refetchStatus } = useAIAssistantStatus({
     episodeId: episode?.id,
@@ -82,6 +82,8 @@ export function useAIAssistantLogic({
   }
 
   return {
+    /** Where nobody knows whether the account has them. */
+    failed: canHaveNotes ? getFailed(answer) : undefined,
     isVisible: isAllowed && !areNotesGone,
     isLoading,
     status,

@@ -7,8 +7,8 @@ import { CAN_SEND_REFERRAL_URL } from '@/store/referral/queries';
 export function useCanSeeReferralProgram() {
   const isOffered = useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.canUseReferralProgram);
   const isTestVorta = useQuery(GET_TEST_PROPERTIES).data?.isTestVorta;
-  const { data, loading } = useQuery(CAN_SEND_REFERRAL_URL, {
+  const { data } = useQuery(CAN_SEND_REFERRAL_URL, {
     skip: !isOffered || isTestVorta === true,
   });
-  return { canSeeReferralProgram: data?.isGranted === true, isLoading: loading };
+  return data?.isGranted === true;
 }
