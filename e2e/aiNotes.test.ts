@@ -103,6 +103,22 @@ test('what was written without a connection and on another device meanwhile both
   expect(JSON.stringify(episode.customFields)).not.toContain('and weight');
 });
 
+test('who writes while the notes change elsewhere goes on in the same line', async () => {
+  const page = await openAgenda();
+  await openVisit(page);
+  await record(page);
+  await write(page, ' and weight');
+  await writeElsewhere();
+  await page.clock.runFor(2000);
+  await notesIn(page).getByText('Written on the computer').waitFor();
+  await page.keyboard.type(' twice a day');
+  await notesIn(page).getByText('Blood pressure diary and weight twice a day').waitFor();
+  await page.clock.runFor(2000);
+  await page.waitForTimeout(500);
+  const [note] = (await readEpisode()).iaPrivateNotes;
+  expect(note.notes).toMatch(/Written on the computer.*and weight twice a day/);
+});
+
 test('notes are deleted once all of them were seen, and stay so although an edit was waiting', async () => {
   const page = await openAgenda();
   await openVisit(page);

@@ -27,7 +27,7 @@ async function beginEpisode(page: Page) {
 }
 
 const findText = (page: Page, field: number) =>
-  page.getByTestId(`episode-field-${field}`).getByRole('textbox');
+  page.getByTestId(`episode-field-${field}`).getByRole('textbox').first();
 
 async function write(page: Page, field: number, text: string) {
   await findText(page, field).click();
@@ -116,6 +116,31 @@ test('a change of one field leaves all others as the server has sent them', asyn
     ...valuesOf({ body: before }),
     6103: JSON.stringify(diagnosis),
   });
+});
+
+test('a letter typed and erased leaves nothing to save, also when it was kept meanwhile', async () => {
+  const page = await openPatient('Fernández');
+  await page.getByText('Visit history').click();
+  const visit = page.getByTestId('visit-5001');
+  const goBack = () => page.getByTestId('header-back-button').last().click();
+  await visit.getByTestId('visit-edit-episode').click();
+  for (const field of [6101, 6102, 6103, 6104]) {
+    await write(page, field, 'x');
+    await page.keyboard.press('Backspace');
+  }
+  await goBack();
+  await visit.waitFor();
+  expect(await page.getByTestId('kept-text').count()).toBe(0);
+
+  await visit.getByTestId('visit-edit-episode').click();
+  await write(page, 6103, 'x');
+  await goBack();
+  await page.getByTestId('kept-text').first().click();
+  await write(page, 6103, '');
+  await page.keyboard.press('Backspace');
+  await goBack();
+  await visit.waitFor();
+  expect(await page.getByTestId('kept-text').count()).toBe(0);
 });
 
 test('the text for an episode that was deleted elsewhere stays to be copied', async () => {

@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 import type { Page } from 'playwright-core';
 
 import { buildPage } from '../app/components/inputs/richText/phone/buildPage';
@@ -23,8 +26,8 @@ let page: Page;
 let dialogs = 0;
 
 /** Opens the page that phones show in a web view, which hears what it posts. */
-async function open(content: string) {
-  const start = { content, placeholder: 'Type here', label: 'Anamnesis' };
+async function open(content: string, edited?: string) {
+  const start = { content, edited, placeholder: 'Type here', label: 'Anamnesis' };
   await page.goto('about:blank');
   await page.setContent(buildPage(start));
 }
@@ -141,4 +144,88 @@ test('the tools change the text, tell what holds, and can be taken back', async 
   expect((await readLast('tools'))?.values).toMatchObject({ tasks: true, bold: false, undo: true });
   for (let step = 0; step < 5; step++) await press('undo');
   expect((await readLast('change'))?.html).toBe('<p>one</p><p>two</p>');
+});
+
+/** As if it came from another program. */
+const paste = (format: 'text/html' | 'text/plain', data: string) =>
+  page.getByRole('textbox').evaluate(
+    (text, { type, content }) => {
+      const clipboardData = new DataTransfer();
+      clipboardData.setData(type, content);
+      text.dispatchEvent(new ClipboardEvent('paste', { clipboardData, cancelable: true }));
+    },
+    { type: format, content: data },
+  );
+
+const readFixture = (name: string) => readFileSync(join(__dirname, 'fixtures', name), 'utf8');
+
+test('a text pasted from another program keeps its words, lists and columns as they were', async () => {
+  for (const [format, data, expected] of [
+    [
+      'text/html',
+      readFixture('pastedFromDocs.txt'),
+      '<p>Patient with <strong>fever</strong>, 12 × 10<sup>9</sup>/L</p><ul><li><p>Ibuprofen</p></li></ul><br><p>Rest&nbsp;&nbsp;&nbsp; 3 days</p>',
+    ],
+    [
+      'text/html',
+      readFixture('pastedFromWord.txt'),
+      '<p><b>Plan</b></p><ul><li>Ibuprofen 600 mg<ul><li>with food</li></ul></li><li>Rest</li></ul>' +
+        '<p>Then:</p><ol start="2"><li>Blood test</li><li>Visit</li></ol>',
+    ],
+    [
+      'text/plain',
+      'Sodium\t140\r\n\r\nPotassium\t4.1',
+      '<p>Sodium&nbsp;&nbsp;&nbsp; 140</p><p><br></p><p>Potassium&nbsp;&nbsp;&nbsp; 4.1</p>',
+    ],
+  ] as const) {
+    await open('');
+    await page.getByRole('textbox').click();
+    await paste(format, data);
+    expect((await readLast('change'))?.html?.replace(/\s+/g, ' ')).toBe(expected);
+  }
+});
+
+test('who takes a change back gets the text exactly as it was; a last blank is still there later', async () => {
+  for (const [content, edited] of [[''], ['x'], ['<p>a</p><p>x</p>'], ['x', '<p>xy</p>']]) {
+    await open(content as string, edited);
+    await page.getByRole('textbox').click();
+    await page.keyboard.press('Control+End');
+    if (!edited) await page.keyboard.type('y');
+    expect((await readLast('change'))?.html).not.toBe(content);
+    await page.keyboard.press('Backspace');
+    expect((await readLast('change'))?.html).toBe(content);
+  }
+
+  await open('');
+  await page.getByRole('textbox').click();
+  await page.keyboard.type('Patient feels ');
+  await open((await readLast('change'))?.html ?? '');
+  await page.getByRole('textbox').click();
+  await page.keyboard.press('End');
+  await page.keyboard.type('better');
+  expect((await readLast('change'))?.html).toBe('<p>Patient feels better</p>');
+});
+
+test('a pasted photo becomes small enough to be kept', async () => {
+  await open('<p>Scan:</p>');
+  await page.getByText('Scan:').click();
+  await page.keyboard.press('End');
+  const photo = await page.evaluate(() => {
+    const canvas = document.createElement('canvas');
+    canvas.width = 2400;
+    canvas.height = 1200;
+    const paper = canvas.getContext('2d') as CanvasRenderingContext2D;
+    const noise = paper.createImageData(2400, 1200);
+    noise.data.forEach((_, index) => {
+      noise.data[index] = index % 4 === 3 ? 255 : 128 + 40 * Math.random();
+    });
+    paper.putImageData(noise, 0, 0);
+    return canvas.toDataURL();
+  });
+  expect(photo.length).toBeGreaterThan(5_000_000);
+  await paste('text/html', `<img src="${photo}">`);
+  const picture = page.getByRole('textbox').locator('img[src]');
+  await picture.waitFor();
+  expect(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(1600);
+  expect((await readLast('change'))?.html?.length).toBeLessThan(1_000_000);
 });

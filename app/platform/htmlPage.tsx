@@ -5,7 +5,7 @@ import WebView from 'react-native-webview';
 import type { HtmlPageProps } from './htmlPage.types';
 
 /** A page of the app's own within a screen, cut off from files, storage and other pages. */
-export function HtmlPage({ html, onMessage, style, testID, ref }: HtmlPageProps) {
+export function HtmlPage({ html, onMessage, onEnd, style, testID, ref }: HtmlPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ postMessage: (text) => view.current?.postMessage(text) }));
   const [height, setHeight] = useState(0);
@@ -19,6 +19,9 @@ export function HtmlPage({ html, onMessage, style, testID, ref }: HtmlPageProps)
       originWhitelist={['about:*']}
       onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:')}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+      // The first is an iPhone's, the other Android's.
+      onContentProcessDidTerminate={onEnd}
+      onRenderProcessGone={onEnd}
       domStorageEnabled={false}
       allowFileAccess={false}
       setSupportMultipleWindows={false}

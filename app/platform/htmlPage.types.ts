@@ -11,6 +11,8 @@ export interface HtmlPageProps {
   html: string;
   /** Gets the texts that the page posts to `window.ReactNativeWebView`. */
   onMessage: (message: string) => void;
+  /** The system has ended the page, which stays empty: only a new one can take its place. */
+  onEnd: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   ref?: Ref<HtmlPageHandle>;

@@ -20,6 +20,21 @@ jest.mock('@/platform/htmlPage', () => ({ HtmlPage: MockHtmlPage }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+test('a page that the system has ended comes back with the last letter typed', async () => {
+  const onChange = jest.fn();
+  render(<RichEditor content="first" onChange={onChange} testID="text" />);
+  const { props } = await screen.findByTestId('text');
+  const change = { type: 'change', html: '<p>first and las</p>' };
+  act(() => props.onMessage(JSON.stringify(change)));
+  act(() => props.onEnd());
+  const { html } = screen.getByTestId('text').props;
+  expect(html).toContain('"edited":"\\u003cp>first and las');
+  expect(html).toContain('"content":"first"');
+  // What is told once more of the old page doesn't end the new one.
+  act(() => props.onEnd());
+  expect(screen.getByTestId('text').props.html).toBe(html);
+});
+
 test('on phones the text and its tools reach each other through messages', async () => {
   const onChange = jest.fn();
   render(

@@ -8,9 +8,10 @@ import { RichText } from './RichText';
 interface RichEditorProps {
   label?: string;
   placeholder?: string;
-  /** What the editor starts with; later changes have no effect. */
-  content?: string | null;
-  /** Gets the HTML after each edit. */
+  content?: string;
+  /** What has been made of it since, if anything. */
+  edited?: string;
+  /** Gets the HTML after each edit; of a text that is again as it was, exactly `content`. */
   onChange?: (html: string) => void;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -21,7 +22,8 @@ interface RichEditorProps {
 export function RichEditor({
   label = '',
   placeholder = '',
-  content,
+  content = '',
+  edited,
   onChange,
   onFocus,
   onBlur,
@@ -39,7 +41,8 @@ export function RichEditor({
         <RichText
           label={label}
           placeholder={placeholder}
-          content={content ?? ''}
+          content={content}
+          edited={edited}
           onChange={onChange}
           onFocus={() => {
             setIsFocused(true);

@@ -46,5 +46,7 @@ export function RichTextArea({ onChange, onFocus, onBlur, testID, ...start }: Ri
     return () => editor.current?.destroy();
   }, []);
 
+  useEffect(() => editor.current?.replace(start.content), [start.content]);
+
   return <div ref={place} data-testid={testID} className="rich-text-place" />;
 }

@@ -4,7 +4,9 @@ import { type RefObject, useEffect, useState } from 'react';
 import type { Editor } from './editor/createEditor';
 import type { ToolValues } from './editor/tools';
 
-export interface ActiveEditor extends Omit<Editor, 'destroy'> {
+export type ActiveHandle = Pick<Editor, 'use' | 'focus' | 'reveal'>;
+
+export interface ActiveEditor extends ActiveHandle {
   values: ToolValues;
 }
 
@@ -26,7 +28,7 @@ export function release(holder: object) {
 }
 
 /** Hands a text to the tools while it is written. */
-export function useActiveEditor(editor: RefObject<Omit<Editor, 'destroy'> | null>) {
+export function useActiveEditor(editor: RefObject<ActiveHandle | null>) {
   const [events] = useState(() => {
     let values: ToolValues = {};
     const activate = () =>

@@ -36,7 +36,7 @@ const KEYBOARD_CLOSED = { x: 0, y: 0 };
 function EpisodeForm({ place, opened }: { place: EditorPlace; opened: OpenedEpisode }) {
   const { form, hasServices, ...editor } = useEpisodeForm(place, opened);
   const { isSaving } = form.saving;
-  const fields = editor.startFields.filter(isEditable);
+  const fields = editor.startFields.filter(({ field }) => isEditable(field));
   // Each is a page of its own within the screen.
   const shown = useGrowingCount(fields.length);
   const page = useRef<ScrollView>(null);
@@ -67,9 +67,13 @@ function EpisodeForm({ place, opened }: { place: EditorPlace; opened: OpenedEpis
         >
           <ResponsiveContainer pointerEvents={isSaving ? 'none' : 'auto'} style={styles.fields}>
             <ServicesField services={opened.services} />
-            {fields.slice(0, shown).map((field) => (
+            {fields.slice(0, shown).map(({ field, value }) => (
               <FormRow key={getFieldKey(field)}>
-                <FieldEditor field={field} onChange={(value) => editor.write(field, value)} />
+                <FieldEditor
+                  field={field}
+                  value={value}
+                  onChange={(changed) => editor.write(field, changed)}
+                />
               </FormRow>
             ))}
           </ResponsiveContainer>

@@ -1,3 +1,4 @@
+import { equal } from '@wry/equality';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,9 +10,12 @@ import { type CustomField, FIELD_TYPES } from '@/store/records/types';
 import { CaptionText, Code, FieldLabel } from '../reading/fieldTexts';
 
 interface FieldEditorProps {
-  /** With the value that it begins with. */
+  /** With its value as the server has it. */
   field: CustomField;
-  onChange: (value: string) => void;
+  /** What the editor begins with. */
+  value: unknown;
+  /** Who takes a change back gives the field's own value again, however that was written. */
+  onChange: (value: unknown) => void;
 }
 
 const editors: Record<number, (props: FieldEditorProps) => ReactNode> = {
@@ -31,50 +35,67 @@ export function FieldEditor(props: FieldEditorProps) {
 
 interface FormattedTextProps {
   field: CustomField;
-  content: unknown;
+  before: unknown;
+  now: unknown;
   onChange: (html: string) => void;
-  testID?: string;
 }
 
-const FormattedText = ({ field, content, ...rest }: FormattedTextProps) => (
+const toText = (value: unknown) => (typeof value === 'string' ? value : '');
+
+const FormattedText = ({ field, before, now, onChange }: FormattedTextProps) => (
   <RichEditor
     label={field.label}
     placeholder={loc.t('pms_start_typing')}
-    content={typeof content === 'string' ? content : ''}
+    content={toText(before)}
+    edited={toText(now)}
+    onChange={onChange}
     testID={`episode-field-${field.id ?? field.label}`}
-    {...rest}
   />
 );
 
-function TextEditor({ field, onChange }: FieldEditorProps) {
-  return <FormattedText field={field} content={field.value} onChange={onChange} />;
+function TextEditor({ field, value, onChange }: FieldEditorProps) {
+  return (
+    <FormattedText
+      field={field}
+      before={field.value}
+      now={value}
+      onChange={(html) => onChange(html === toText(field.value) ? field.value : html)}
+    />
+  );
 }
 
-function DiagnosisEditor({ field, onChange }: FieldEditorProps) {
-  const [diagnosis] = useState(() => readDiagnosis(field.value));
+function DiagnosisEditor({ field, value, onChange }: FieldEditorProps) {
+  const [before] = useState(() => readDiagnosis(field.value));
+  const [diagnosis] = useState(() => readDiagnosis(value));
+
+  function write(html: string) {
+    const changed = { ...diagnosis, value: html };
+    onChange(equal(changed, before) ? field.value : JSON.stringify(changed));
+  }
+
   return (
     <View style={styles.field}>
       <FieldLabel>{field.label}</FieldLabel>
       <CaptionText>{loc.t('pms_episode_add_exams_procedures_placeholder_type_icd')}</CaptionText>
       {diagnosis.codes.length > 0 && <Code>{diagnosis.codes.join(',')}</Code>}
-      <FormattedText
-        field={field}
-        content={diagnosis.value}
-        onChange={(value) => onChange(JSON.stringify({ ...diagnosis, value }))}
-      />
+      <FormattedText field={field} before={before.value} now={diagnosis.value} onChange={write} />
     </View>
   );
 }
 
-function ExaminationEditor({ field, onChange }: FieldEditorProps) {
-  const [examination, setExamination] = useState(() => readExamination(field.value));
+function ExaminationEditor({ field, value, onChange }: FieldEditorProps) {
+  const [before] = useState(() => readExamination(field.value));
+  const [examination, setExamination] = useState(() => readExamination(value));
 
-  function describe(changed: number, description: string) {
+  function describe(changed: number, html: string) {
+    const former = before.exams[changed]?.description;
+    const description = html === toText(former) ? former : html;
     const exams = examination.exams.map((exam, index) =>
       index === changed ? { ...exam, description } : exam,
     );
-    setExamination({ ...examination, exams });
-    onChange(JSON.stringify({ ...examination, exams }));
+    const next = { ...examination, exams };
+    setExamination(next);
+    onChange(equal(next, before) ? field.value : JSON.stringify(next));
   }
 
   return (
@@ -90,8 +111,9 @@ function ExaminationEditor({ field, onChange }: FieldEditorProps) {
           <Code>{exam.amount}</Code>
           <FormattedText
             field={field}
-            content={exam.description}
-            onChange={(description) => describe(index, description)}
+            before={before.exams[index]?.description}
+            now={exam.description}
+            onChange={(html) => describe(index, html)}
           />
         </View>
       ))}

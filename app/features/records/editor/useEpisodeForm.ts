@@ -71,8 +71,11 @@ export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
 
   return {
     form,
-    /** With what was written earlier and not saved. */
-    startFields: useState(() => withChanges(customFields, getChanges()))[0],
+    /** As they were, each with what was written earlier and not saved. */
+    startFields: useState(() => {
+      const current = withChanges(customFields, getChanges());
+      return customFields.map((field, index) => ({ field, value: current[index]?.value }));
+    })[0],
     hasServices: useWatch({ control: form.control, name: 'services' }).length > 0,
     isMarked: (isRestored || unsent !== undefined) && !isSaving,
     write: (field: CustomField, value: unknown) => form.setValue(getFieldKey(field), value),

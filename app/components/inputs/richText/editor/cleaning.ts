@@ -34,24 +34,3 @@ export const cleanRecord = (html: string) =>
       /^(?:(?:https?|mailto|tel|sms|callto|cid|file|blob):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i,
     RETURN_DOM: true,
   }) as HTMLElement;
-
-const FORMATS =
-  'a b blockquote br code col colgroup caption del div em h1 h2 h3 h4 h5 h6 hr i img input label li mark ol ' +
-  'p pre s strike strong sub sup table tbody td tfoot th thead tr u ul';
-
-const foreignCleaner = createDOMPurify(window);
-// The pictures of word processors are files of another computer.
-foreignCleaner.addHook('afterSanitizeAttributes', (element) => {
-  if (element.matches('img:not([src])')) element.remove();
-});
-
-/** Of a text from elsewhere only what the editor could have made comes along, not its fonts and colours. */
-export const cleanForeign = (html: string): string =>
-  foreignCleaner.sanitize(html, {
-    ALLOWED_TAGS: FORMATS.split(' '),
-    ALLOWED_ATTR: 'href src alt colspan rowspan start type checked data-type data-checked'.split(
-      ' ',
-    ),
-    ALLOW_DATA_ATTR: false,
-    ALLOW_ARIA_ATTR: false,
-  });

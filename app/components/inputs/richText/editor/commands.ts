@@ -193,7 +193,8 @@ const commands: Record<Tool, (value: string) => Command> = {
 
 export const getCommand = (tool: Tool, value = '') => commands[tool](value);
 
-export function readTools(state: EditorState): ToolValues {
+/** Has to answer for each tool: one that is forgotten would never show that it holds. */
+export function readTools(state: EditorState): Record<Tool, ToolValues[Tool]> {
   const { $from, from, to, empty } = state.selection;
   const around = state.storedMarks ?? $from.marks();
   const find = (type: MarkType) => {
@@ -206,6 +207,7 @@ export function readTools(state: EditorState): ToolValues {
   const styleOf = (type: MarkType, style: string) =>
     readStyles(find(type)?.attrs.attributes.style ?? '')[style];
   const list = findList($from);
+  const kind = list && getKind(list.node);
   const { tag } = $from.parent.attrs;
   return {
     bold: Boolean(find(marks.bold)),
@@ -214,9 +216,12 @@ export function readTools(state: EditorState): ToolValues {
     strike: Boolean(find(marks.strike)),
     code: Boolean(find(marks.code)),
     heading: /^h\d$/.test(tag) && tag,
-    ...(list && { [getKind(list.node)]: true }),
+    bullets: kind === 'bullets',
+    numbers: kind === 'numbers',
+    tasks: kind === 'tasks',
     quote: findAround($from, isQuote) !== undefined,
     link: find(marks.link)?.attrs.attributes.href,
+    image: false,
     color: styleOf(marks.color, 'color'),
     highlight: styleOf(marks.highlight, 'background-color') ?? Boolean(find(marks.highlight)),
     undo: undoDepth(state) > 0,

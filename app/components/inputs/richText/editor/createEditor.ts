@@ -13,7 +13,7 @@ import { getCommand, readTools } from './commands';
 import { keys } from './keys';
 import { readEachBlock } from './reading';
 import { schema } from './schema';
-import { createSelection } from './selection';
+import { createSelection, findLine } from './selection';
 import { toggleBox } from './toggleBox';
 import type { Tool, ToolValues } from './tools';
 import { writeBlocks } from './writing';
@@ -21,6 +21,8 @@ import { writeBlocks } from './writing';
 export interface EditorStart {
   /** HTML, or plain text. */
   content: string;
+  /** What has been made of it since, if anything. */
+  edited?: string;
   placeholder: string;
   /** Drawn above the text, or only for those who can't see it. */
   label: string;
@@ -29,7 +31,7 @@ export interface EditorStart {
 }
 
 export interface EditorEvents {
-  /** Gets the HTML after each edit. */
+  /** Gets the HTML after each edit; of a text that is again as it was, exactly `content`. */
   onChange: (html: string) => void;
   /** Gets what holds where the caret is now. */
   onTools: (values: ToolValues) => void;
@@ -42,6 +44,8 @@ export interface Editor {
   focus: () => void;
   /** Scrolls to the line that is written in. */
   reveal: () => void;
+  /** Shows another text. Who is writing goes on in their line. */
+  replace: (content: string) => void;
   destroy: () => void;
 }
 
@@ -50,16 +54,22 @@ const BLOCKS_PER_STEP = 25;
 const isEmpty = ({ childCount, firstChild }: Node) =>
   childCount === 1 && firstChild?.type.name === 'paragraph' && firstChild.content.size === 0;
 
+const openBlocks = (html: string) =>
+  html ? readEachBlock(cleanRecord(toHtml(html))) : [schema.nodes.paragraph.create()].values();
+
+const openText = (html: string) => schema.nodes.doc.create(null, Array.from(openBlocks(html)));
+
 /** A formatted text that can be written in. What it doesn't know of the text stays in it. */
 export function createEditor(
   place: HTMLElement,
-  { content, placeholder, label, fillsPage }: EditorStart,
+  { content, edited, placeholder, label, fillsPage }: EditorStart,
   { onChange, onTools, onFocus, onBlur }: EditorEvents,
 ): Editor {
-  const blocks = content
-    ? readEachBlock(cleanRecord(toHtml(content)))
-    : [schema.nodes.paragraph.create()].values();
+  const blocks = openBlocks(edited ?? content);
   let isWhole = false;
+  let given = content;
+  /** What `given` reads as. */
+  let start: Node | undefined;
 
   function take(): Node[] {
     const step: Node[] = [];
@@ -74,11 +84,16 @@ export function createEditor(
   const look = fillsPage ? 'page' : label && 'labelled';
   let filling: ReturnType<typeof setTimeout> | undefined;
 
+  const plugins = [history(), keymap(keys), dropCursor(), gapCursor()];
+
+  function write(doc: Node) {
+    start ??= openText(given);
+    if (doc.eq(start)) return given;
+    return isEmpty(doc) ? '' : writeBlocks(doc.content);
+  }
+
   const view = new EditorView(place, {
-    state: EditorState.create({
-      doc: schema.nodes.doc.create(null, take()),
-      plugins: [history(), keymap(keys), dropCursor(), gapCursor()],
-    }),
+    state: EditorState.create({ doc: schema.nodes.doc.create(null, take()), plugins }),
     ...clipboard,
     createSelectionBetween: createSelection,
     // Nobody types before the text is whole.
@@ -99,10 +114,14 @@ export function createEditor(
       view.updateState(view.state.apply(tr));
       if (tr.getMeta('isFilling')) return;
       onTools(readTools(view.state));
-      const { doc } = view.state;
-      if (tr.docChanged) onChange(isEmpty(doc) ? '' : writeBlocks(doc.content));
+      if (tr.docChanged) onChange(write(view.state.doc));
     },
   });
+
+  function goOn() {
+    if (!isWhole) filling = setTimeout(fill);
+    else if ((edited ?? content) === content) start = view.state.doc;
+  }
 
   // A text of many pages comes in parts, so that the app answers meanwhile.
   function fill() {
@@ -111,9 +130,9 @@ export function createEditor(
       .setMeta('isFilling', true)
       .setMeta('addToHistory', false);
     view.dispatch(tr);
-    if (!isWhole) filling = setTimeout(fill);
+    goOn();
   }
-  if (!isWhole) filling = setTimeout(fill);
+  goOn();
 
   return {
     use(tool, value) {
@@ -123,6 +142,18 @@ export function createEditor(
     focus: () => view.focus(),
     reveal() {
       if (!view.isDestroyed) view.dispatch(view.state.tr.scrollIntoView());
+    },
+    replace(html) {
+      if (html === given) return;
+      clearTimeout(filling);
+      isWhole = true;
+      given = html;
+      start = openText(html);
+      const selection = findLine(start, view.state.selection);
+      view.updateState(EditorState.create({ doc: start, selection, plugins }));
+      onTools(readTools(view.state));
+      // What was typed on the way here is not in this text.
+      onChange(html);
     },
     destroy() {
       clearTimeout(filling);

@@ -121,8 +121,17 @@ function readText(element: HTMLElement, tag: string): Node {
     topNode: type.create({ ...readElement(element), tag }),
     preserveWhitespace: tag === 'pre' ? 'full' : false,
   });
-  keepWriting(text, html);
-  return text;
+  const open = openLastBlank(text);
+  keepWriting(open, html);
+  return open;
+}
+
+/** A blank at the end was written as one that doesn't break, but the next word may go to a new line. */
+function openLastBlank(block: Node): Node {
+  const { lastChild: last, content, childCount } = block;
+  if (!last?.text?.endsWith('\u00a0')) return block;
+  const blank = schema.text(`${last.text.slice(0, -1)} `, last.marks);
+  return block.copy(content.replaceChild(childCount - 1, blank));
 }
 
 /** The break that ends a block only keeps an empty line open. */

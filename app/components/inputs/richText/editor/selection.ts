@@ -1,5 +1,5 @@
-import type { ResolvedPos } from 'prosemirror-model';
-import { TextSelection } from 'prosemirror-state';
+import type { Node, ResolvedPos } from 'prosemirror-model';
+import { Selection, TextSelection } from 'prosemirror-state';
 import type { EditorView } from 'prosemirror-view';
 
 import { nodes } from './schema';
@@ -23,4 +23,13 @@ export function createSelection(_: EditorView, $anchor: ResolvedPos, $head: Reso
     return TextSelection.between($anchor, $head.doc.resolve(edge), isForward ? 1 : -1);
   }
   return null;
+}
+
+/** The caret's place in another text: in the last line that reads the same, else about where it was. */
+export function findLine(doc: Node, { $head }: Selection): Selection {
+  let position = Math.min($head.pos, doc.content.size);
+  doc.descendants((node, start) => {
+    if (node.isTextblock && node.eq($head.parent)) position = start + 1 + $head.parentOffset;
+  });
+  return Selection.near(doc.resolve(position));
 }

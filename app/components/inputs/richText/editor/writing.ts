@@ -74,7 +74,7 @@ function writeText(block: Node): string {
 
   block.forEach((node) => {
     moveInto(node.marks);
-    html += writeInline(node);
+    html += writeInline(node, block);
   });
   moveInto([]);
   // Else an empty line, or one after a last break, would have no height.
@@ -82,7 +82,12 @@ function writeText(block: Node): string {
   return isOpen ? `${html}<br>` : html;
 }
 
-function writeInline(node: Node): string {
-  if (node.isText) return escapeText(node.text ?? '');
+/** HTML drops a blank before another one or at a block's end, unless it is one that doesn't break. */
+const keepBlanks = (text: string, isLast: boolean) =>
+  text.replace(isLast ? / (?= |$)/g : / (?= )/g, '\u00a0');
+
+function writeInline(node: Node, { type, lastChild }: Node): string {
+  const { text = '' } = node;
+  if (node.isText) return escapeText(type.spec.code ? text : keepBlanks(text, node === lastChild));
   return node.type.name === 'carried' ? node.attrs.html : open(writtenOf(node));
 }

@@ -31,12 +31,14 @@ const editor = createEditor(document.body, start, {
 function receive(event: Event) {
   const message: MessageToPage = JSON.parse((event as MessageEvent).data);
   if ('tool' in message) return editor.use(message.tool, message.value);
+  if ('content' in message) return editor.replace(message.content);
   editor[message.call]();
   if (!start.fillsPage) postCaret();
 }
 // The platforms hand messages to different ones.
 window.addEventListener('message', receive);
 document.addEventListener('message', receive);
+post({ type: 'ready' });
 
 /** The app scrolls the page, and has to know which line is written in. */
 function postCaret() {

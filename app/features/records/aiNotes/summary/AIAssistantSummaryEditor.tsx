@@ -35,7 +35,6 @@ export function AIAssistantSummaryEditor({ place, patientName, note }: EditorPro
       <KeyboardAvoidingView>
         <ResponsiveContainer noPadding style={styles.fill}>
           <RichText
-            key={notes.start}
             fillsPage
             placeholder=""
             label={loc.t('ai_assistant_in_doctors_app_patient_section_ai_notes_title')}

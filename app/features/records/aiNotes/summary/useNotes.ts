@@ -85,7 +85,7 @@ export function useNotes(place: EpisodePlace, note?: AiNote) {
     );
 
   return {
-    /** What the editor begins with. */
+    /** What the editor begins with, or goes on with after a change elsewhere. */
     start,
     change(html: string) {
       notes.change(html);
