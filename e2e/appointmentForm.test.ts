@@ -115,7 +115,7 @@ test('a moved visit asks whom to tell; neither a look at another one nor a colle
   await page.getByTestId('same-time').getByTestId('agenda-appointment').first().click();
   await page.getByTestId('form-container').waitFor({ state: 'hidden' });
   await page.goBack();
-  await backend.change({ appointments: { 5005: { comments: 'Comes with his son' } } });
+  await backend.change({ appointments: { 5005: { roomId: 2 } } });
   await page.getByTestId('SaveButton').click();
   await page.getByTestId('notify-patient').click();
   const confirm = page.getByTestId('notify-patient-confirmation-modal-confirm-button');
@@ -124,7 +124,8 @@ test('a moved visit asks whom to tell; neither a look at another one nor a colle
   const [{ body } = { body: {} }] = await backend.sentTo(APPOINTMENTS);
   expect(body).toMatchObject({
     notifyPatient: false,
-    comments: 'Comes with his son\nTyped with care',
+    comments: 'Typed with care',
+    roomId: 2,
   });
   expect(body.startDateTime).toMatch(/T10:50$/);
 });

@@ -37,16 +37,19 @@ test('a section saves only what was changed, once the phone number exists and th
   await page.getByTestId('data-email').getByText('new@example.com').waitFor();
 });
 
-test('allergies are written without undoing what a colleague has written meanwhile, be it in the same text', async () => {
+test('allergies are written without undoing what a colleague has written meanwhile; of the same text the user sees both', async () => {
   const page = await openPatient();
   await page.getByTestId('edit-medical-background').click();
   await page.getByTestId('edit-patientAllergies').fill('Penicillin & "latex"');
   const patientMedications = [{ id: 1, description: 'Warfarin' }];
   const patientAllergies = [{ id: 1, description: 'Nuts' }];
   await backend.change({ patients: { 1001: { patientMedications, patientAllergies } } });
+  page.once('dialog', (question) => {
+    expect(question.message()).toMatch(/Nuts[\s\S]*Penicillin & "latex"/);
+    return question.accept();
+  });
   await page.getByTestId('save-patient').click();
   await page.getByTestId('patientAllergies').getByText('Penicillin & "latex"').waitFor();
-  await page.getByTestId('patientAllergies').getByText('Nuts').waitFor();
   await page.getByTestId('patientMedications').getByText('Warfarin').waitFor();
 });
 

@@ -78,6 +78,7 @@ test('a save that is refused after the logout tells nobody of its patient, and b
   await page.getByTestId('save-patient').click();
   await backend.openPush({ type: 'go-to-alerts' });
   await page.getByTestId(/^tab-settings/).click();
+  page.once('dialog', (question) => question.accept());
   await page.getByTestId('logout').click();
   await page.getByTestId('login-button').waitFor();
   expect(await page.getByText('Unauthorized').count()).toBe(0);

@@ -153,7 +153,7 @@ test('events that the device has kept show without a connection, but not as if t
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('calendarEvents'));
   await page.route('**/calendarevents/mobile', (route) => route.abort());
   await page.reload();
-  await page.getByText('Connection error').waitFor();
+  await page.getByText('may not be up to date').waitFor();
   await page.getByTestId('timeline-appointment').first().waitFor({ state: 'attached' });
 });
 

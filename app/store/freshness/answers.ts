@@ -5,13 +5,22 @@ import type { OperationDefinitionNode } from 'graphql';
 import { whenLeaving } from '@/core/forgetting';
 
 import { getLastChange, untilKnown } from './changes';
+import { kindOf } from './kinds';
 
-const toQuestion = (document: DocumentNode, variables: OperationVariables = {}) => {
+export interface Question {
+  document: DocumentNode;
+  variables?: OperationVariables;
+  /** Names the view that asks: what isn't kept, it has for itself. */
+  asker?: string;
+}
+
+function toKey({ document, variables = {}, asker }: Question) {
   const { name } = getMainDefinition(document) as OperationDefinitionNode;
-  return `${name?.value} ${JSON.stringify(variables)}`;
-};
+  const owner = kindOf(document) === 'uncached' ? asker : '';
+  return `${owner} ${name?.value} ${JSON.stringify(variables)}`;
+}
 
-/** The last change that each answer knows of, by what was asked. */
+/** The last change that each answer knows of. */
 const known = new Map<string, number>();
 whenLeaving('doctor', () => known.clear());
 
@@ -19,18 +28,17 @@ whenLeaving('doctor', () => known.clear());
  * An answer knows what had changed when it was asked for, not when it comes. Gives the function to call once
  * it has come.
  */
-export function noteQuestion(document: DocumentNode, variables: OperationVariables) {
-  const lastChange = getLastChange(document);
-  const isTooEarly = untilKnown(document) > 0;
+export function noteQuestion(question: Question) {
+  const lastChange = getLastChange(question.document);
+  const isTooEarly = untilKnown(question.document) > 0;
   return () => {
-    if (!isTooEarly) known.set(toQuestion(document, variables), lastChange);
+    if (!isTooEarly) known.set(toKey(question), lastChange);
   };
 }
 
 /** Until an answer has come that knows the last change. */
-export const isOld = (document: DocumentNode, variables?: OperationVariables) =>
-  known.get(toQuestion(document, variables)) !== getLastChange(document);
+export const isOld = (question: Question) =>
+  known.get(toKey(question)) !== getLastChange(question.document);
 
 /** For what may have changed unheard since. */
-export const letGrowOld = (document: DocumentNode, variables?: OperationVariables) =>
-  known.delete(toQuestion(document, variables));
+export const letGrowOld = (question: Question) => known.delete(toKey(question));

@@ -16,7 +16,11 @@ export const createFreshnessLink = () =>
     const changed = readSubjects(query, 'changes');
 
     if (operationType === 'query') {
-      const noteAnswer = noteQuestion(query, variables);
+      const noteAnswer = noteQuestion({
+        document: query,
+        variables,
+        asker: operation.getContext().asker,
+      });
       return forward(operation).pipe(
         tap({
           next() {

@@ -1,4 +1,3 @@
-import type { DocumentNode, OperationVariables } from '@apollo/client';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
@@ -6,10 +5,10 @@ import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
 import { hideToast } from '@/core/toastChannel';
 
-import { isOld, letGrowOld } from './answers';
+import { isOld, letGrowOld, type Question } from './answers';
 import { followChanges, untilKnown } from './changes';
+import { isReference, kindOf } from './kinds';
 import { isMissing } from './missing';
-import { isLocal, isReference } from './policies';
 
 /** In ms; each further try waits twice as long. */
 const FIRST_PAUSE = 2000;
@@ -19,9 +18,7 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 
 const NOT_REFRESHED = 'not refreshed';
 
-interface Shown {
-  document: DocumentNode;
-  variables?: OperationVariables;
+interface Shown extends Question {
   skip?: boolean;
   /** There is an answer on screen. Where there is none, a page or part of it offers another try. */
   hasAnswer: boolean;
@@ -41,8 +38,8 @@ export function useAskingAnew(shown: Shown) {
     () =>
       !shown.skip &&
       (!screen || screen.isFocused()) &&
-      !isLocal(document) &&
-      isOld(document, variables),
+      kindOf(document) !== 'local' &&
+      isOld(shown),
   );
   const isLoading = useEffectEvent(() => shown.isLoading());
   const ask = useEffectEvent(() => shown.ask());
@@ -50,7 +47,7 @@ export function useAskingAnew(shown: Shown) {
   const isClosing = useEffectEvent(() => isMissing(document, variables));
   const canRetry = useEffectEvent(() => shown.hasAnswer && !isClosing());
   const leave = useEffectEvent(() => {
-    if (!isReference(document) || !shown.hasAnswer) letGrowOld(document, variables);
+    if (!isReference(document) || !shown.hasAnswer) letGrowOld(shown);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question begins anew

@@ -10,11 +10,14 @@ import {
   useQuery as useClientQuery,
 } from '@apollo/client/react';
 
+import { useId } from 'react';
+
 import { clientInstance } from '@/core/clientInstance';
 import { messageOf } from '@/core/logger';
 import { getUnreadId, hideToast } from '@/core/toastChannel';
 
-import { getFetchPolicy, isReference } from '../freshness/policies';
+import { isReference } from '../freshness/kinds';
+import { getFetchPolicy } from '../freshness/policies';
 import { useAskingAnew } from '../freshness/useAskingAnew';
 
 /** What reads the store only shows once there is one, so no provider has to stand around it. */
@@ -45,9 +48,11 @@ export function useQuery<Data = unknown, Variables extends OperationVariables = 
   given?: QueryOptions<NoInfer<Data>, NoInfer<Variables>>,
 ): Answer<Data, Variables> {
   const { askAnew, ...options } = given ?? ({} as NonNullable<typeof given>);
+  const asker = useId();
   const result = useClientQuery<Data, Variables>(query, {
     ...client(),
     ...options,
+    context: { asker },
     fetchPolicy: getFetchPolicy(query, options.variables),
   } as never) as Answer<Data, Variables>;
 
@@ -58,6 +63,7 @@ export function useQuery<Data = unknown, Variables extends OperationVariables = 
   useAskingAnew({
     document: query,
     variables: options.variables,
+    asker,
     skip: options.skip,
     hasAnswer: result.data !== undefined,
     isLoading: () => result.observable.getCurrentResult().loading,
