@@ -115,7 +115,7 @@ test('a moved visit asks whom to tell; neither a look at another one nor a colle
   await page.getByTestId('same-time').getByTestId('agenda-appointment').first().click();
   await page.getByTestId('form-container').waitFor({ state: 'hidden' });
   await page.goBack();
-  await backend.change({ appointments: { 5005: { roomId: 2 } } });
+  await backend.change({ appointments: { 5005: { roomId: 72 } } });
   await page.getByTestId('SaveButton').click();
   await page.getByTestId('notify-patient').click();
   const confirm = page.getByTestId('notify-patient-confirmation-modal-confirm-button');
@@ -125,7 +125,7 @@ test('a moved visit asks whom to tell; neither a look at another one nor a colle
   expect(body).toMatchObject({
     notifyPatient: false,
     comments: 'Typed with care',
-    roomId: 2,
+    roomId: 72,
   });
   expect(body.startDateTime).toMatch(/T10:50$/);
 });
