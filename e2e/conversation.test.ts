@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda } from './support/app';
+import { chooseDoctor, openAgenda, openApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
 const LUCIA = 1003;
@@ -29,6 +29,29 @@ const textsOf = async (patientId: number) =>
   (await backend.state()).chats[patientId].messages.map(
     ({ message }: { message: string }) => message,
   );
+
+const messagesOf = (patientId: number) => `/channels/patient-chat-${patientId}/messages`;
+const filesOf = (patientId: number) => `/channels/patient-chat-${patientId}/files`;
+
+/** What is sent arrives, and the app never learns of it. */
+const loseAnswers = (page: Page, path: string) =>
+  page.route(`**${path}*`, async (route) => {
+    if (route.request().method() === 'GET') return route.continue();
+    await route.fetch();
+    await route.abort();
+  });
+
+async function attach(page: Page, name: string) {
+  await page.getByTestId('attach-file').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Document', { exact: true }).click();
+  const file = { name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
+  await (await chooser).setFiles(file);
+  await page.getByTestId('attached-files').getByText(name).last().waitFor();
+}
+
+const isSent = (page: Page) =>
+  page.getByTestId('message-on-its-way').waitFor({ state: 'detached' });
 
 test('a text is sent, read and answered; what comes after leaving stays unread', async () => {
   const page = await openConversation(LUCIA);
@@ -149,4 +172,137 @@ test('who is there no more can not be written to, and what was typed for others 
   await goTo(page, MIGUEL);
   await page.getByTestId('messages').waitFor();
   expect(await page.getByTestId('message-input').inputValue()).toBe('Of course, Miguel');
+});
+
+test('each text arrives once: its answer lost, its request lost, and the same one sent twice', async () => {
+  const page = await openConversation(LUCIA);
+  const input = page.getByTestId('message-input');
+  await loseAnswers(page, messagesOf(LUCIA));
+  for (const count of [1, 2]) {
+    await send(page, 'ok');
+    await page
+      .getByText('ok', { exact: true })
+      .nth(count - 1)
+      .waitFor();
+    await isSent(page);
+  }
+  expect(await input.inputValue()).toBe('');
+  await page.unrouteAll();
+
+  await page.route(`**${messagesOf(LUCIA)}?client*`, (route) => route.abort());
+  await send(page, 'ok');
+  await page.getByText("Lucía Sánchez Romero: We couldn't send this message").waitFor();
+  expect(await input.inputValue()).toBe('ok');
+  await page.unrouteAll();
+  // Sooner, it would count as the double tap's end.
+  await page.waitForTimeout(400);
+  await page.getByTestId('send-message').click();
+  await page.getByText('ok', { exact: true }).nth(2).waitFor();
+  await isSent(page);
+  expect((await textsOf(LUCIA)).filter((text: string) => text === 'ok')).toHaveLength(3);
+});
+
+test('the end of the app loses no text under way, and none arrives twice', async () => {
+  const page = await openConversation(LUCIA);
+  const input = page.getByTestId('message-input');
+  await page.route(`**${messagesOf(LUCIA)}?client*`, (route) => void route.fetch());
+  await send(page, 'Arrived');
+  await page.waitForTimeout(500);
+  await goTo(page, LUCIA);
+  await page.unrouteAll();
+  await page.getByText('Arrived', { exact: true }).waitFor();
+  await isSent(page);
+  expect(await input.inputValue()).toBe('');
+
+  await backend.hold({ path: messagesOf(LUCIA), method: 'POST' });
+  await send(page, 'Slow');
+  await input.fill('Half a');
+  await goTo(page, LUCIA);
+  await page.getByText("We couldn't send this message").waitFor();
+  expect(await input.inputValue()).toBe('Slow\nHalf a');
+  // The request was still on its way.
+  await backend.answerTruly();
+  await page.getByText('Slow', { exact: true }).waitFor();
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('textarea')].some(({ value }) => value === 'Half a'),
+  );
+  expect((await textsOf(LUCIA)).slice(-2)).toEqual(['Arrived', 'Slow']);
+});
+
+test('a file that fails after its conversation was left waits there, and the text beside it too', async () => {
+  const page = await openConversation(LUCIA);
+  const input = page.getByTestId('message-input');
+  await attach(page, 'report.pdf');
+  await input.fill('Half a');
+  await backend.hold({ path: filesOf(LUCIA), status: 500 });
+  await page.getByTestId('send-message').dblclick();
+  await page.getByTestId('message-on-its-way').waitFor();
+  expect(await input.inputValue()).toBe('Half a');
+  await input.fill('');
+  await page.getByTestId('header-back-button').click();
+  await page.getByTestId('tab-conversationList').click();
+  await backend.answerTruly();
+  await page.getByText('Lucía Sánchez Romero: ').waitFor();
+  await page.getByTestId('unsent-message').waitFor();
+
+  await page.getByTestId('conversation-item').filter({ hasText: 'Lucía' }).click();
+  await page.getByTestId('attached-files').getByText('report.pdf').waitFor();
+  await loseAnswers(page, filesOf(LUCIA));
+  await page.getByTestId('send-message').click();
+  await page.getByTestId('messages').getByText('report.pdf').waitFor();
+  await isSent(page);
+  expect(await page.getByTestId('attached-files').count()).toBe(0);
+  const { messages } = (await backend.state()).chats[LUCIA];
+  expect(messages.filter(({ file }: { file?: object }) => file)).toHaveLength(1);
+});
+
+test('another doctor waits for what is on its way, and what fails stays with its own', async () => {
+  const page = await openApp();
+  await signIn(page, 'secretary@example.com');
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  await goTo(page, LUCIA);
+  await page.getByTestId('messages').waitFor();
+  await backend.hold({ path: messagesOf(LUCIA), method: 'POST', status: 500 });
+  await send(page, 'For Elena’s patient');
+  await page.getByTestId('message-on-its-way').waitFor();
+  await page.getByTestId('header-back-button').click();
+  await page.getByTestId('tab-settingsScreen_list').click();
+  const questions: string[] = [];
+  page.on('dialog', (dialog) => {
+    questions.push(dialog.message());
+    dialog.dismiss();
+  });
+  await page.getByTestId('logout').click();
+  await page.getByTestId('change-host').click();
+  await page.getByTestId('change-host').waitFor({ state: 'detached' });
+  expect(await page.getByTestId('choose-doctor').count()).toBe(0);
+  await backend.answerTruly();
+  await chooseDoctor(page, 'Dr. Jorge');
+  await page.getByText('Centro Dermatológico Goya').first().waitFor();
+  await page.getByTestId('tab-conversationList').click();
+  await page.waitForTimeout(1000);
+  expect(await page.getByTestId('unsent-message').count()).toBe(0);
+
+  await page.getByTestId('tab-settingsScreen_list').click();
+  await page.getByTestId('change-host').click();
+  await chooseDoctor(page, 'Dr. Elena');
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  await goTo(page, LUCIA);
+  await page.getByTestId('messages').waitFor();
+  expect(await page.getByTestId('message-input').inputValue()).toBe('For Elena’s patient');
+  expect(questions).toEqual([expect.stringContaining("haven't been saved or sent yet")]);
+
+  // After a logout, nobody is told whose message has failed.
+  await backend.hold({ path: messagesOf(LUCIA), method: 'POST', status: 500 });
+  await page.getByTestId('send-message').click();
+  await page.getByTestId('message-on-its-way').waitFor();
+  await page.getByTestId('header-back-button').click();
+  await page.getByTestId('tab-settingsScreen_list').click();
+  page.removeAllListeners('dialog');
+  page.once('dialog', (dialog) => dialog.accept());
+  await page.getByTestId('logout').click();
+  await page.getByTestId('login-button').waitFor();
+  await backend.answerTruly();
+  await page.waitForTimeout(1000);
+  expect(await page.getByText('Lucía').count()).toBe(0);
 });

@@ -109,6 +109,51 @@ test('a reminder for a visit goes out once, however often it is pressed, and onl
   expect(await backend.sentTo(REMINDERS)).toHaveLength(2);
 });
 
+test('a reminder whose answer was lost has arrived once, also where that shows only later', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('agenda-appointment').filter({ hasText: 'Carmen' }).click();
+  await page.getByText('Send a message').first().click();
+  await page.getByText('Book online your next visit').click();
+  await page.route(`**${REMINDERS}`, async (route) => {
+    await route.fetch();
+    await page.route('**/channels/*/messages*', (look) => look.abort());
+    await route.abort();
+  });
+  await page.getByTestId('send-reminder').click();
+  await page.getByTestId('button-spinner').waitFor({ state: 'detached' });
+  await page.unrouteAll();
+  await page.getByTestId('send-reminder').click();
+  await page.getByTestId('send-reminder').waitFor({ state: 'detached' });
+  expect(await backend.sentTo(REMINDERS)).toHaveLength(1);
+});
+
+test('feedback that had no answer is only sent again by who says so', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('tab-settingsScreen_list').click();
+  await page.getByTestId('feedback').click();
+  await page.getByTestId('comment-textarea').fill('The printer');
+  await page.route('**/api/feedback', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByTestId('send-button').click();
+  await page.getByText('Connection error').waitFor();
+  await page.unrouteAll();
+  const questions: string[] = [];
+  for (const answer of ['dismiss', 'accept'] as const) {
+    expect(await backend.sentTo('/api/feedback')).toHaveLength(1);
+    page.once('dialog', (dialog) => {
+      questions.push(dialog.message());
+      void dialog[answer]();
+    });
+    await page.getByTestId('send-button').click();
+    await page.getByTestId('send-button').or(page.getByText('Feedback received')).first().waitFor();
+  }
+  await page.getByText('Feedback received').waitFor();
+  expect(questions).toHaveLength(2);
+  expect(await backend.sentTo('/api/feedback')).toHaveLength(2);
+});
+
 test('the older editor, which only links open, changes a template and asks before it deletes one', async () => {
   const page = await openMessages();
   const openLink = async () => {

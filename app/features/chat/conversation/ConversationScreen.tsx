@@ -10,12 +10,12 @@ import { PatientMissing } from '@/features/patients/shared/PatientMissing';
 import { useChosenTemplate } from '@/features/templates/shared/useChosenTemplate';
 import type { CONVERSATION_SCREEN_KEY, MessageScreens } from '@/navigation/screens/messages';
 
+import { useHasUnsent, useUnsentTo } from '../unsent';
 import { BlockedInput } from './blocking/BlockedInput';
 import { BlockSendingMessagesFromPatient } from './blocking/BlockSendingMessagesFromPatient';
 import { useBlockedNotice } from './blocking/useBlockedNotice';
 import { useShowCanReplyToChatCheckbox } from './blocking/useShowCanReplyToChatCheckbox';
 import { VisitsProvider } from './cards/visits/VisitsProvider';
-import { addToDraft, useHasDraft } from './composer/drafts';
 import { InputContainer } from './composer/InputContainer';
 import { TemplatesButton } from './composer/TemplatesButton';
 import { useSending } from './composer/useSending';
@@ -44,18 +44,21 @@ export function ConversationScreen({
     patientId,
     missing ? undefined : conversation.data,
   );
-  const { outgoing, hasSent, sendText, sendFiles } = useSending({ patientId, ...session });
   const notice = useBlockedNotice({ patientId, ...state });
   const canBlockReplies = useShowCanReplyToChatCheckbox();
   const name = patient?.fullName || patientName;
-  useWatching(chat);
-  useLeaveUnconnected(failures, useHasDraft(patientId), channelUrl);
-  useQuickReminder(quickReminderParams);
-  useChosenTemplate({
-    id: templateId,
-    patient,
-    onText: (text) => addToDraft(patientId, text),
+  const unsent = useUnsentTo(patientId);
+  const { outgoing, hasSent, send } = useSending({
+    patientId,
+    patientName: name,
+    chat,
+    messages,
+    ...session,
   });
+  useWatching(chat);
+  useLeaveUnconnected(failures, useHasUnsent(patientId), channelUrl);
+  useQuickReminder(quickReminderParams);
+  useChosenTemplate({ id: templateId, patient, onText: unsent.addText });
 
   if (missing) return <PatientMissing message={missing} />;
   return (
@@ -94,8 +97,7 @@ export function ConversationScreen({
         {!notice && conversation.status !== 'failed' && (
           <InputContainer
             patientId={patientId}
-            onSendText={sendText}
-            onSendFiles={sendFiles}
+            onSend={send}
             onTyping={(isTyping) => chat?.setTyping(isTyping)}
             customRightButton={<TemplatesButton patient={patient} />}
           />

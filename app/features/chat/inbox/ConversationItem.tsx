@@ -10,7 +10,7 @@ import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { textTypes } from '@/design-system/typography';
 
-import { useHasDraft } from '../conversation/composer/drafts';
+import { useHasUnsent } from '../unsent';
 import type { Conversation } from './queries';
 
 /** Who hasn't been seen at the practice yet. */
@@ -51,8 +51,8 @@ export const ConversationItem = ({
 
 /** What the patient doesn't have yet is more important than what was said last. */
 function LastMessage({ patientId, content }: { patientId: number; content?: string | null }) {
-  const hasDraft = useHasDraft(patientId);
-  if (!hasDraft) return <ListItemSubtitle>{content}</ListItemSubtitle>;
+  const hasUnsent = useHasUnsent(patientId);
+  if (!hasUnsent) return <ListItemSubtitle>{content}</ListItemSubtitle>;
   return (
     <QvText type={textTypes.body.smallMedium} color="redDark" testID="unsent-message">
       {loc.t('message_not_sent_yet')}

@@ -1,5 +1,8 @@
+import { useRef } from 'react';
+
 import { useOneAtATime } from '@/components/saving/useOneAtATime';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
+import { sendIntoConversation } from '@/features/chat/shared/openConversations';
 import { openScreenWithPush, popToScreen } from '@/navigation';
 import {
   CONVERSATION_SCREEN_KEY,
@@ -13,6 +16,12 @@ import { getEditorParams, getText, quickReminderTypes } from '../templates';
 
 type PreviewType = keyof typeof quickReminderTypes;
 
+/** The types of the messages that the reminders arrive as. */
+const messageTypes: Record<PreviewType, string[]> = {
+  CONFIRM_ATTENDANCE: ['CONFIRM_ATTENDANCE', 'ATTENDANCE_CONFIRMATION'],
+  REQUEST_BOOKING: ['REQUEST_BOOKING'],
+};
+
 /** A reminder's present text, with what sends it and what changes it. */
 export function useQuickReminder(previewType: PreviewType, patientId: number) {
   const type = quickReminderTypes[previewType];
@@ -21,13 +30,22 @@ export function useQuickReminder(previewType: PreviewType, patientId: number) {
   const { action } = useMutation(SEND_QUICK_REMINDER);
   const { isRunning, run } = useOneAtATime();
   const leadOn = useLeadOn();
+  /** Of the first try. */
+  const since = useRef<number>(undefined);
 
   return {
     previewText: template ? getText(template) : '',
     isSending: isRunning,
     send: (about: { patientId: number } | { bookingId: number }) =>
       run(async () => {
-        await action({ variables: { input: { type, ...about } } });
+        await sendIntoConversation(patientId, {
+          since: since.current,
+          noteSince: (time) => {
+            since.current = time;
+          },
+          isIt: (message) => messageTypes[previewType].includes(message.type),
+          send: () => action({ variables: { input: { type, ...about } } }),
+        });
         leadOn(() => popToScreen(CONVERSATION_SCREEN_KEY, { patientId }));
       }, tellNetworkFailure),
     edit:

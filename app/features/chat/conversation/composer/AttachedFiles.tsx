@@ -4,13 +4,14 @@ import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-import { isPicture, type PickedFile } from '@/platform/attachmentPicker';
+import { isPicture } from '@/platform/attachmentPicker';
 
+import type { Attachment } from '../../unsent';
 import { FileLine } from '../messages/FileLine';
 
 interface AttachedFilesProps {
-  files: PickedFile[];
-  onDetach: (file: PickedFile) => void;
+  files: readonly Attachment[];
+  onDetach: (file: Attachment) => void;
 }
 
 export function AttachedFiles({ files, onDetach }: AttachedFilesProps) {

@@ -1,24 +1,22 @@
-import type { ReactNode } from 'react';
+import { useAtomValue } from 'jotai';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
 import { palette } from '@/design-system/palette';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-import { useLeaveQuestion } from '@/navigation/leaving';
-import type { PickedFile } from '@/platform/attachmentPicker';
 
+import { useUnsentTo } from '../../unsent';
 import { AttachButton } from './AttachButton';
 import { AttachedFiles } from './AttachedFiles';
-import { useDraft } from './drafts';
+import { attach } from './attach';
+import { DOUBLE_TAP } from './doubleTap';
 import { MessageInput } from './MessageInput';
-import { useAttachments } from './useAttachments';
 
 interface InputContainerProps {
   patientId: number;
-  onSendText: (text: string) => void;
-  /** Gives those that could not be sent. */
-  onSendFiles: (files: PickedFile[]) => Promise<PickedFile[]>;
+  onSend: () => void;
   onTyping: (isTyping: boolean) => void;
   /** Stands beside the input while there is nothing to send. */
   customRightButton?: ReactNode;
@@ -27,37 +25,36 @@ interface InputContainerProps {
 /** Where the practice writes to the patient. */
 export function InputContainer({
   patientId,
-  onSendText,
-  onSendFiles,
+  onSend,
   onTyping,
   customRightButton,
 }: InputContainerProps) {
-  const [text, setText] = useDraft(patientId);
-  const { files, setFiles, attach, detach } = useAttachments();
-  useLeaveQuestion(files.length > 0);
+  const unsent = useUnsentTo(patientId);
+  const { text, files } = useAtomValue(unsent.atom);
+  const sentAt = useRef(0);
 
   function change(typed: string) {
-    setText(typed);
+    unsent.type(typed);
+    sentAt.current = 0;
     onTyping(typed !== '');
   }
 
-  /** Files go alone; the text stays for the next press. */
-  async function send() {
-    if (files.length) {
-      setFiles([]);
-      const unsent = await onSendFiles(files);
-      setFiles((current) => [...unsent, ...current]);
-      return;
-    }
-    change('');
-    onSendText(text);
+  function send() {
+    // The second tap would send the text that the files have left for another press.
+    if (Date.now() - sentAt.current < DOUBLE_TAP) return;
+    sentAt.current = Date.now();
+    if (!files.length) onTyping(false);
+    onSend();
   }
 
   return (
     <View style={styles.composer}>
-      <AttachedFiles files={files} onDetach={detach} />
+      <AttachedFiles
+        files={files}
+        onDetach={(file) => unsent.change({ files: files.filter((each) => each !== file) })}
+      />
       <View style={styles.bar}>
-        <AttachButton onAttach={attach} />
+        <AttachButton onAttach={(pick) => attach(unsent, pick)} />
         <MessageInput text={text} onChangeText={change} />
         {text.trim() || files.length ? (
           <QvIcon

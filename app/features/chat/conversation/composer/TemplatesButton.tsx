@@ -9,9 +9,7 @@ import { openScreenWithPush } from '@/navigation';
 import { CONVERSATION_TEMPLATES } from '@/navigation/screens/messages';
 
 import type { ChatPatient } from '../session/useConversation';
-
-/** In ms. */
-const DOUBLE_TAP = 400;
+import { DOUBLE_TAP } from './doubleTap';
 
 export function TemplatesButton({ patient }: { patient?: ChatPatient }) {
   // It comes where the send button was: a second tap there isn't meant for this one.

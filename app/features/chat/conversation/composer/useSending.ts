@@ -1,118 +1,126 @@
-import { useRef, useState } from 'react';
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { trackEvent } from '@/analytics';
-import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
 import { hideToast } from '@/core/toastChannel';
-import { isPicture, type PickedFile } from '@/platform/attachmentPicker';
 
-import {
-  type ChatMessage,
-  MESSAGE_TYPE_FILE,
-  MESSAGE_TYPE_IMAGE,
-  MESSAGE_TYPE_TEXT,
-} from '../session/chatMessage';
+import { type Attachment, type Outgoing, useUnsentTo } from '../../unsent';
+import { withoutArrived } from '../session/arrivals';
+import type { ChatMessage } from '../session/chatMessage';
 import type { QvChat } from '../session/QvChat';
-import { addToDraft } from './drafts';
+import { sendText } from './sendText';
 import { tellSender, UNSENT } from './tellSender';
+import { toMessage } from './toMessage';
 
-/** What is being sent shows at once, as it will look when it has arrived. */
-function toOutgoing(messageId: number, content: string, file?: PickedFile): ChatMessage {
-  const hasPicture = file && isPicture(file);
-  return {
-    messageId,
-    createdAt: Date.now(),
-    type: hasPicture ? MESSAGE_TYPE_IMAGE : file ? MESSAGE_TYPE_FILE : MESSAGE_TYPE_TEXT,
-    isOwn: true,
-    isOnItsWay: true,
-    content,
-    data: '',
-    file: file && {
-      url: file.uri,
-      type: file.type,
-      name: file.name,
-      thumbnailUrl: hasPicture ? file.uri : undefined,
-    },
-  };
+const lastOf = new Map<string, Promise<void>>();
+
+/** One after the other, also when the conversation was closed and opened again meanwhile. */
+function inTurn(queue: string, work: () => Promise<void>) {
+  const turn = (lastOf.get(queue) ?? Promise.resolve()).then(work);
+  lastOf.set(queue, turn);
+  return turn;
 }
 
 interface Sending {
   patientId: number;
+  patientName: string;
+  chat?: QvChat;
   getChat: () => Promise<QvChat>;
+  messages: ChatMessage[];
   addMessages: (messages: ChatMessage[]) => void;
 }
 
-function tellUnsent(wasPartSent: boolean, errors: unknown[]) {
-  tellSender({
-    id: UNSENT,
-    message: loc.t(
-      wasPartSent
-        ? 'chat_error_message_cannot_send_part_of_message'
-        : 'chat_error_message_cannot_send_message',
-    ),
-    data: { wasMessageSentInChunks: wasPartSent, errors },
-  });
-}
-
-export function useSending({ patientId, getChat, addMessages }: Sending) {
-  const [outgoing, setOutgoing] = useState<ChatMessage[]>([]);
+export function useSending({
+  patientId,
+  patientName,
+  chat,
+  getChat,
+  messages,
+  addMessages,
+}: Sending) {
+  const unsent = useUnsentTo(patientId);
+  const { outgoing } = useAtomValue(unsent.atom);
   const [hasSent, setHasSent] = useState(false);
-  /** Below zero, where the service has none. */
-  const lastId = useRef(0);
-  /** What comes back does so in the order in which it was written. */
-  const lastText = useRef<Promise<unknown>>(Promise.resolve());
 
-  function show(text: string, file?: PickedFile) {
-    lastId.current -= 1;
-    const message = toOutgoing(lastId.current, text, file);
-    setOutgoing((all) => [...all, message]);
-    return () => setOutgoing((all) => all.filter((each) => each !== message));
-  }
+  const tellUnsent = (wasPartSent: boolean, error: unknown) =>
+    tellSender({
+      id: UNSENT,
+      patientName,
+      message: loc.t(
+        wasPartSent
+          ? 'chat_error_message_cannot_send_part_of_message'
+          : 'chat_error_message_cannot_send_message',
+      ),
+      data: { wasMessageSentInChunks: wasPartSent, errors: [error] },
+    });
 
-  async function sendText(text: string) {
-    trackEvent('patientsChat', 'sendMessage', { label: 'text' });
-    const isSameDoctor = rememberDoctor();
-    const hide = show(text);
-    const earlier = lastText.current;
-    const sending = getChat()
-      .then((chat) => chat.sendMessageInChunks(text))
-      .catch((failure) => ({ messages: [], unsent: text, errors: [failure] }));
-    lastText.current = Promise.all([earlier, sending]);
-    await earlier;
-    const { messages, unsent, errors } = await sending;
-    addMessages(messages);
-    hide();
-    setHasSent(true);
-    if (!unsent) return hideToast(UNSENT);
-    if (isSameDoctor()) addToDraft(patientId, unsent);
-    tellUnsent(messages.length > 0, errors);
-  }
-
-  async function sendFile(file: PickedFile) {
-    const hide = show('', file);
+  async function deliverText(taken: Outgoing) {
+    let wasPartSent = false;
     try {
-      const chat = await getChat();
-      addMessages([await chat.sendFile(file)]);
+      await sendText(await getChat(), taken, (left, arrived) => {
+        wasPartSent ||= left.text !== taken.text;
+        addMessages(arrived);
+        unsent.note(taken.id, left);
+      });
+      unsent.finish(taken.id);
+      hideToast(UNSENT);
     } catch (failure) {
-      return { file, failure };
-    } finally {
-      hide();
+      if (unsent.giveBack(taken.id)) tellUnsent(wasPartSent, failure);
     }
   }
 
-  /** Gives those that could not be sent. */
-  async function sendFiles(files: PickedFile[]): Promise<PickedFile[]> {
-    trackEvent('patientsChat', 'sendMessage', { label: 'file' });
-    const unsent = (await Promise.all(files.map(sendFile))).filter((each) => each !== undefined);
-    setHasSent(true);
-    if (unsent.length) {
+  async function deliverFile({ id }: Outgoing, file: Attachment) {
+    const noteSince = (since: number) => unsent.note(id, { file: { ...file, since } });
+    try {
+      const session = await getChat();
+      addMessages([await session.sendFile(file, { since: file.since, noteSince })]);
+      unsent.finish(id);
+    } catch (failure) {
+      if (!unsent.giveBack(id)) return;
       tellSender({
+        patientName,
         message: loc.t('attach_files_error_message_generic'),
-        data: { errors: unsent.map(({ failure }) => failure) },
+        data: { errors: [failure] },
       });
     }
-    return unsent.map(({ file }) => file);
   }
 
-  return { outgoing, hasSent, sendText, sendFiles };
+  /** What is in the composer. */
+  function send() {
+    const taken = unsent.take();
+    const kind = taken.some(({ file }) => file) ? 'file' : 'text';
+    trackEvent('patientsChat', 'sendMessage', { label: kind });
+    for (const { id } of taken) {
+      const turn = inTurn(`${unsent.path}/${kind}`, async () => {
+        const found = unsent.find(id);
+        // It may have come back with the text before it.
+        if (!found) return;
+        await (found.file ? deliverFile(found, found.file) : deliverText(found));
+        setHasSent(true);
+      });
+      getChat().then(
+        (session) => session.stayFor(turn),
+        () => undefined,
+      );
+    }
+  }
+
+  /** What the end of the app has left, and what has arrived after all. */
+  const settle = useEffectEvent(() => {
+    const left = unsent.read().outgoing.find(({ isLeft }) => isLeft);
+    if (left) unsent.giveBack(left.id);
+    const { text, tried } = unsent.read();
+    const rest = withoutArrived({ text, tried }, messages);
+    if (tried && !rest.tried) {
+      unsent.change({ text: rest.text, tried: undefined });
+      hideToast(UNSENT);
+    }
+    if (left && rest.text) tellUnsent(false, 'The app has ended');
+  });
+  useEffect(() => {
+    if (chat && messages) settle();
+  }, [chat, messages]);
+
+  return { outgoing: outgoing.map(toMessage), hasSent, send };
 }

@@ -1,5 +1,7 @@
 import type { ChannelEvents, ChatChannel, ServiceMessage } from '@/platform/chatService.types';
 
+import type { Writing } from '../../unsent';
+import { sendText } from '../composer/sendText';
 import type { ChatMessage } from './chatMessage';
 import { QvChat } from './QvChat';
 import { splitTextInChunks } from './splitTextInChunks';
@@ -7,16 +9,21 @@ import { mergeMessages } from './thread';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
+/** The service numbers the messages of all channels together. */
+let lastId = 0;
+
 /** A channel with a session on it, and all that the session has told. */
 async function openChat(count: number) {
   const stored: ServiceMessage[] = [];
   const refused = new Set<string>();
+  const unanswered = new Set<string>();
   let events = {} as ChannelEvents;
   let isDown = false;
 
   function write(text: string, senderId = 'patient') {
-    const id = stored.length + 1;
-    const message = { messageId: id, createdAt: id * 1000, text, senderId };
+    lastId += 1;
+    const createdAt = (stored.length + 1) * 1000;
+    const message = { messageId: lastId, createdAt, text, senderId };
     const whole = { ...message, messageType: 'user', customType: '', data: '' };
     stored.push(whole);
     return whole;
@@ -33,7 +40,9 @@ async function openChat(count: number) {
     sendText: async (text: string) => {
       await settle();
       if (refused.has(text.trim())) throw new Error('Command received no ack.');
-      return write(text, 'practice');
+      const message = write(text, 'practice');
+      if (unanswered.has(text)) throw new Error('Command received no ack.');
+      return message;
     },
     markAsRead: jest.fn(async () => {}),
     reconnect: jest.fn(),
@@ -55,17 +64,30 @@ async function openChat(count: number) {
     return channel as unknown as ChatChannel;
   };
   add(await chat.begin(open));
+  /** Gives what is left of the text. */
+  async function send(text: string, tried?: Writing['tried']) {
+    let left: Writing = { text, tried };
+    const note = (next: Writing, messages: ChatMessage[]) => {
+      left = next;
+      add(messages);
+    };
+    await sendText(chat, left, note).catch(() => undefined);
+    return left;
+  }
   return {
     chat,
     channel,
     write,
     refused,
+    unanswered,
+    send,
     add,
     setDown: (value: boolean) => {
       isDown = value;
     },
-    receive: (text: string) => events.onMessage(write(text)),
+    receive: (text: string, senderId?: string) => events.onMessage(write(text, senderId)),
     connection: (state: 'lost' | 'back' | 'failed') => events.onConnection(state),
+    stored: () => stored.map(({ text }) => text),
     texts: () => thread.map(({ content }) => content),
   };
 }
@@ -89,21 +111,36 @@ test.each([
   expect(chunks.join('')).toBe(text);
 });
 
-test('of a text that could only be sent in part, the rest is given back', async () => {
-  const { chat, refused } = await openChat(0);
+test('of a text that could only be sent in part, the rest is left, and no piece overtakes another', async () => {
+  const { send, refused, stored } = await openChat(0);
   const parts = ['a', 'b', 'c'].map((letter) => letter.repeat(3990));
   refused.add(parts[1] ?? '');
-  const { messages, unsent, errors } = await chat.sendMessageInChunks(parts.join(' '));
-  expect(messages.map(({ content }) => content.trim())).toEqual([parts[0], parts[2]]);
-  expect(unsent.trim()).toBe(parts[1]);
-  expect(errors).toHaveLength(1);
+  const left = await send(parts.join(' '));
+  expect(stored()).toEqual([parts[0]]);
+  expect(left.text).toBe(` ${parts[1]} ${parts[2]}`);
 });
 
-test('texts arrive in the order in which they were sent', async () => {
-  const { chat, texts, add } = await openChat(0);
-  const sent = ['first', 'second'].map((text) => chat.sendMessageInChunks(text));
-  for (const { messages } of await Promise.all(sent)) add(messages);
-  expect(texts()).toEqual(['first', 'second']);
+test('a text arrives once though its answer is lost, and one that was there before is not it', async () => {
+  const { send, unanswered, refused, receive, stored, texts } = await openChat(0);
+  receive('ok', 'practice');
+  refused.add('ok');
+  expect((await send('ok')).text).toBe('ok');
+  refused.clear();
+  unanswered.add('ok');
+  for (const _ of [1, 2]) expect((await send('ok')).text).toBe('');
+  expect(stored()).toEqual(['ok', 'ok', 'ok']);
+  expect(texts()).toEqual(['ok', 'ok', 'ok']);
+});
+
+test.each([
+  ['ok', []],
+  ['ok\nSee you', ['See you']],
+  ['okay', ['okay']],
+])('of a text that has arrived late, "%s" sends no word twice', async (text, sent) => {
+  const { send, write, stored } = await openChat(1);
+  write('ok', 'practice');
+  await send(text, { text: 'ok', since: 1000 });
+  expect(stored()).toEqual(['1', 'ok', ...sent]);
 });
 
 test('older pages come until there are none', async () => {
@@ -129,13 +166,13 @@ test('what came while the connection was lost follows, though it is lost again m
 });
 
 test('a connection given up is tried again by whoever needs it', async () => {
-  const { chat, channel, connection, texts, add } = await openChat(0);
+  const { send, channel, connection, texts } = await openChat(0);
   connection('failed');
-  const sending = chat.sendMessageInChunks('Hello');
+  const sending = send('Hello');
   await settle();
   expect(channel.reconnect).toHaveBeenCalled();
   connection('back');
-  add((await sending).messages);
+  await sending;
   expect(texts()).toEqual(['Hello']);
 });
 
@@ -162,13 +199,13 @@ test('a mark that the service refuses is set again', async () => {
 });
 
 test('the end of a session lets a text out first, and nothing in any more', async () => {
-  const { chat, channel, receive, texts } = await openChat(0);
-  const sending = chat.sendMessageInChunks('Bye');
+  const { chat, send, channel, receive, stored } = await openChat(0);
+  const sending = chat.stayFor(send('Bye'));
   const ending = chat.end();
   receive('too late');
   expect(channel.close).not.toHaveBeenCalled();
   await ending;
-  expect((await sending).unsent).toBe('');
+  expect((await sending).text).toBe('');
   expect(channel.close).toHaveBeenCalledTimes(1);
-  expect(texts()).toEqual([]);
+  expect(stored()).toEqual(['too late', 'Bye']);
 });

@@ -8,8 +8,8 @@ import type {
   ServiceMessage,
 } from '@/platform/chatService.types';
 
+import { findArrived, isOwnFile, isOwnText, recognise } from './arrivals';
 import { type ChatMessage, THUMBNAIL_SIZE, toChatMessage } from './chatMessage';
-import { splitTextInChunks } from './splitTextInChunks';
 
 const PAGE_SIZE = 10;
 const LONGEST_WAIT = 5000;
@@ -32,6 +32,16 @@ export interface ChatListener {
   onStateChange: (state: ChatState) => void;
 }
 
+export interface Delivery<Sent> {
+  /** Up to when the conversation was known before an earlier try, in ms. */
+  since?: number;
+  /** Before the first try: if that has no answer, the next one needs it as `since`. */
+  noteSince: (since: number) => void;
+  /** Recognises it among the messages. */
+  isIt: (message: ChatMessage) => boolean;
+  send: () => Promise<Sent>;
+}
+
 const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
 /** The live session of one conversation: it is opened once, and not again after its end. */
@@ -48,7 +58,6 @@ export class QvChat {
   private hasOlder = true;
   private isWatched = false;
   private hasUnread = false;
-  private lastText: Promise<unknown> = Promise.resolve();
   private unfinished: Promise<unknown> = Promise.resolve();
   private readonly typingSignals = new Map<boolean, number>();
 
@@ -87,33 +96,50 @@ export class QvChat {
     }
   }
 
-  /** Sends a text in pieces, each after the one before; a later text waits for an earlier one. */
-  sendMessageInChunks(text: string) {
-    const sent = this.lastText.then(async () => {
-      const messages: ChatMessage[] = [];
-      const unsent: string[] = [];
-      const errors: unknown[] = [];
-      await this.untilConnected();
-      for (const chunk of splitTextInChunks(text)) {
-        try {
-          messages.push(this.take(await this.getChannel().sendText(chunk)));
-        } catch (failure) {
-          unsent.push(chunk);
-          errors.push(failure);
-        }
-      }
-      return { messages, unsent: unsent.join(''), errors };
-    });
-    this.lastText = sent;
-    return this.finishing(sent);
+  /** Has something arrive once, however often it is tried and whatever becomes of the answers. */
+  async sendOnce<Sent>({ since, noteSince, isIt, send }: Delivery<Sent>) {
+    await this.untilConnected();
+    const look = async (from: number) => findArrived(await this.fetchNewer(from), from, isIt);
+    const earlier = since === undefined ? undefined : await look(since);
+    if (earlier) return earlier;
+    const from = since ?? (await this.getNewestTime());
+    noteSince(from);
+    try {
+      return await send();
+    } catch (failure) {
+      const arrived = await look(from).catch(() => undefined);
+      if (arrived) return arrived;
+      throw failure;
+    }
   }
 
-  sendFile(file: ChatFile): Promise<ChatMessage> {
-    return this.finishing(
-      this.untilConnected().then(async () =>
-        this.take(await this.getChannel().sendFile(sanitizeFilename(file), THUMBNAIL_SIZE)),
-      ),
-    );
+  sendText = (text: string, noteSince: (since: number) => void): Promise<ChatMessage> =>
+    this.sendOnce({
+      noteSince,
+      isIt: isOwnText(text),
+      send: async () => recognise(this.take(await this.getChannel().sendText(text))),
+    });
+
+  sendFile(given: ChatFile, attempt: Pick<Delivery<unknown>, 'since' | 'noteSince'>) {
+    const file = sanitizeFilename(given);
+    return this.sendOnce({
+      ...attempt,
+      isIt: isOwnFile(file.name),
+      send: async () =>
+        recognise(this.take(await this.getChannel().sendFile(file, THUMBNAIL_SIZE))),
+    });
+  }
+
+  /** The messages since a time, however many they are, with some from before it; the oldest first. */
+  async fetchNewer(time: number): Promise<ChatMessage[]> {
+    await this.untilConnected();
+    let found: ServiceMessage[] = [];
+    for (;;) {
+      const page = await this.getChannel().fetchMessages(PAGE_SIZE, found[0]?.messageId);
+      found = [...page, ...found];
+      if (page.length < PAGE_SIZE || (page[0]?.createdAt ?? 0) <= time) break;
+    }
+    return found.map((message) => this.take(message));
   }
 
   /** The patient's app learns of it at most once a second. */
@@ -130,7 +156,12 @@ export class QvChat {
     if (this.hasUnread) void this.markAsRead();
   }
 
-  /** What is being sent still gets there. */
+  /** The end of the session waits for it. */
+  stayFor<Result>(work: Promise<Result>): Promise<Result> {
+    this.unfinished = Promise.allSettled([this.unfinished, work]);
+    return work;
+  }
+
   async end() {
     this.isOver = true;
     await this.unfinished;
@@ -192,23 +223,25 @@ export class QvChat {
     return page.map((message) => this.take(message));
   }
 
-  /** What came while the connection was lost, however much it is. */
   private async fetchMissed(completeUntil: number) {
-    let missed: ServiceMessage[] = [];
-    let isComplete = false;
-    while (!isComplete && !this.isOver && this.connection === 'open') {
+    let missed: ChatMessage[] | undefined;
+    while (!missed && !this.isOver && this.connection === 'open') {
       try {
-        const page = await this.getChannel().fetchMessages(PAGE_SIZE, missed[0]?.messageId);
-        missed = [...page, ...missed];
-        isComplete = page.length < PAGE_SIZE || (page[0]?.createdAt ?? 0) <= completeUntil;
+        missed = await this.fetchNewer(completeUntil);
       } catch {
         await pause(BETWEEN_TRIES);
       }
     }
-    if (this.isOver || !isComplete) return;
+    if (this.isOver || !missed) return;
     if (this.connection === 'open') this.completeUntil = undefined;
-    this.listener.onMessages(missed.map((message) => this.take(message)));
+    this.listener.onMessages(missed);
     void this.markAsRead();
+  }
+
+  /** Up to when the conversation is known. After a lost connection others may have written unheard. */
+  private async getNewestTime() {
+    if (this.completeUntil === undefined) return this.newestAt;
+    return (await this.getChannel().fetchMessages(1)).at(-1)?.createdAt ?? 0;
   }
 
   private async markAsRead() {
@@ -237,12 +270,6 @@ export class QvChat {
   private async tryAgainLater() {
     await pause(LONGEST_WAIT);
     if (this.connection === 'failed') this.channel?.reconnect();
-  }
-
-  /** The end of the session waits for it. */
-  private finishing<Result>(work: Promise<Result>): Promise<Result> {
-    this.unfinished = Promise.allSettled([this.unfinished, work]);
-    return work;
   }
 }
 

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useOnChange, useOnMount } from '@/core/effects';
 import { openChannel } from '@/platform/chatService';
 import { getStoreClient } from '@/store';
 import { isUnleashFeatureToggleActive, UNLEASH_REGISTRY } from '@/store/featureToggles';
 
+import { shareConversation } from '../../shared/openConversations';
 import { GET_SESSION_TOKEN } from '../requests/queries';
 import type { ChatMessage } from './chatMessage';
 import { logNotDecryptedMessages } from './logNotDecryptedMessages';
@@ -123,6 +124,10 @@ export function useChatSession(patientId: number, conversation: Conversation | u
     };
   }, [channelUrl, userId, resolve, reject]);
 
+  /** The session, or a wait until it stands. */
+  const getChat = useCallback(async () => chat ?? ready, [chat, ready]);
+  useEffect(() => shareConversation(patientId, getChat), [patientId, getChat]);
+
   const isLoadingOlder = useRef(false);
 
   async function loadOlder() {
@@ -142,8 +147,7 @@ export function useChatSession(patientId: number, conversation: Conversation | u
   return {
     chat,
     loadOlder,
-    /** The session, or a wait until it stands. */
-    getChat: async () => chat ?? ready,
+    getChat,
     messages,
     addMessages: (added: ChatMessage[]) => setMessages((current) => mergeMessages(current, added)),
     state,
