@@ -10,11 +10,9 @@ import {
   useQuery as useClientQuery,
 } from '@apollo/client/react';
 
-import { useId } from 'react';
+import { useId, useState } from 'react';
 
 import { clientInstance } from '@/core/clientInstance';
-import { messageOf } from '@/core/logger';
-import { getUnreadId, hideToast } from '@/core/toastChannel';
 
 import { isReference } from '../freshness/kinds';
 import { getFetchPolicy } from '../freshness/policies';
@@ -49,16 +47,21 @@ export function useQuery<Data = unknown, Variables extends OperationVariables = 
 ): Answer<Data, Variables> {
   const { askAnew, ...options } = given ?? ({} as NonNullable<typeof given>);
   const asker = useId();
+  /** The client reads it at each request. */
+  const [context] = useState({ asker, isQuiet: false });
   const result = useClientQuery<Data, Variables>(query, {
     ...client(),
     ...options,
-    context: { asker },
+    context,
     fetchPolicy: getFetchPolicy(query, options.variables),
   } as never) as Answer<Data, Variables>;
 
-  /** Nobody has asked for it: a failure would seem to speak of what the user has just done. */
-  const repeat = () =>
-    result.refetch().catch((failure) => hideToast(getUnreadId(messageOf(failure))));
+  /** Nobody has asked for it: told, a failure would seem to speak of what the user has just done. */
+  async function repeat() {
+    context.isQuiet = true;
+    await result.refetch().catch(() => undefined);
+    context.isQuiet = false;
+  }
 
   useAskingAnew({
     document: query,

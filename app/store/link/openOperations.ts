@@ -18,6 +18,10 @@ interface OpenOperation {
 const openOperations = new Map<AbortSignal, OpenOperation>();
 const dropped = new WeakSet<AbortSignal>();
 
+/** Of those that nobody has asked for: a refresh that fails is tried again. */
+const quiet = new WeakSet<AbortSignal>();
+export const isQuiet = (signal?: AbortSignal | null) => Boolean(signal && quiet.has(signal));
+
 /** Fails what still waits for an answer, so that a late one can't show in another user's session. */
 export function dropOpenOperations() {
   for (const { drop } of [...openOperations.values()]) drop();
@@ -51,6 +55,7 @@ export const createOpenOperationsLink = () =>
 
       function send() {
         const abort = new AbortController();
+        if (operation.getContext().isQuiet) quiet.add(abort.signal);
         operation.setContext({ fetchOptions: { signal: abort.signal } });
         const subscription = forward(operation).subscribe({
           next: (result) => observer.next(result),

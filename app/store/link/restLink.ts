@@ -21,7 +21,7 @@ export interface RestLinkOptions {
   bodySerializers: Record<string, BodySerializer>;
   typePatchers: TypePatchers;
   /** Gives the error for a good answer whose content is of no use. */
-  onUnreadable: (response: Response, failure: unknown) => Error;
+  onUnreadable: (response: Response, failure: unknown, request: RequestInit) => Error;
 }
 
 const NO_CONTENT = 204;
@@ -92,7 +92,7 @@ export class RestLink extends ApolloLink {
       return [name, shaper.shapeAnswer(answer, field, operationType === 'mutation')];
     } catch (failure) {
       if (request.signal?.aborted) throw failure;
-      throw this.options.onUnreadable(response, failure);
+      throw this.options.onUnreadable(response, failure, request);
     }
   }
 }

@@ -3,7 +3,7 @@ import { getAuthorization } from '@/core/session/tokens';
 import { getUnreadId } from '@/core/toastChannel';
 
 import { USER_NOT_FOUND_IN_SAAS_ERROR_MESSAGE } from '../link/headers';
-import { wasDropped } from '../link/openOperations';
+import { isQuiet, wasDropped } from '../link/openOperations';
 import { isLoggingOut } from '../logout';
 import { isTokenAccepted } from '../session/isTokenAccepted';
 import { shouldShowToast, shouldTrackError } from './exclusions';
@@ -80,7 +80,7 @@ export async function handleError(
   warn({
     message: localeTranslatedErrorMessage,
     // What belongs to a session that has ended may name a patient, and somebody else may read it.
-    asToast: shouldShowToast(url) && !wasDropped(request.signal),
+    asToast: shouldShowToast(url) && !wasDropped(request.signal) && !isQuiet(request.signal),
     toastId: isRead(request) ? getUnreadId(localeTranslatedErrorMessage) : undefined,
     track: shouldTrackError(url, trackingErrorMessage),
     data: { request: describeRequest(request.body), response: { url, status } },

@@ -2,6 +2,7 @@ import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
 import { withoutQuery } from '@/platform/http';
 
+import { isQuiet } from '../link/openOperations';
 import { shouldShowToast, shouldTrackError } from './exclusions';
 import { describeParsingError, GENERAL_ERROR_KEY } from './messages';
 
@@ -9,6 +10,7 @@ import { describeParsingError, GENERAL_ERROR_KEY } from './messages';
 export function handleUnreadableAnswer(
   response: Pick<Response, 'url' | 'status'>,
   failure: unknown,
+  { signal }: RequestInit = {},
 ): Error {
   const { status } = response;
   const url = withoutQuery(response.url);
@@ -16,7 +18,7 @@ export function handleUnreadableAnswer(
   const trackingErrorMessage = describeParsingError(failure);
   warn({
     message,
-    asToast: shouldShowToast(url),
+    asToast: shouldShowToast(url) && !isQuiet(signal),
     track: shouldTrackError(url, trackingErrorMessage),
     data: { response: { url, status } },
     trackingErrorMessage,
