@@ -1,11 +1,18 @@
 import { atom, getDefaultStore } from 'jotai';
 
-/** Whose a value is. What belongs to a doctor also goes with the session. */
-type Owner = 'doctor' | 'session';
+/**
+ * Whose a value is. What belongs to a doctor also goes with the session. What a user has made and the server
+ * doesn't have yet stays when the server ends a session: it goes at a logout, or when another user comes in.
+ */
+type Owner = 'doctor' | 'session' | 'user';
 
-const forgetters: Record<Owner, Set<() => void>> = { doctor: new Set(), session: new Set() };
+const forgetters: Record<Owner, Set<() => void>> = {
+  doctor: new Set(),
+  session: new Set(),
+  user: new Set(),
+};
 
-/** Runs `forget` whenever the owner goes: at a change of doctor or at a logout. */
+/** Runs `forget` whenever the owner goes. */
 export function whenLeaving(owner: Owner, forget: () => void) {
   forgetters[owner].add(forget);
 }
@@ -34,6 +41,10 @@ export function rememberDoctor() {
 export function forgetDoctor() {
   changesOfDoctor += 1;
   for (const forget of forgetters.doctor) forget();
+}
+
+export function forgetUser() {
+  for (const forget of forgetters.user) forget();
 }
 
 export function forgetSession() {

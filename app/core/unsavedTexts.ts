@@ -1,6 +1,7 @@
 import { openEncryptedStore } from '@/platform/encryptedStore';
 import { settings } from '@/platform/settings';
 
+import { forgetUser, whenLeaving } from './forgetting';
 import { loc } from './localisation';
 
 /** Apart from the copy of the server's data, which an update of the app may drop. */
@@ -14,8 +15,7 @@ let isFull = false;
 export const describeKept = () => loc.t(isFull ? 'text_not_kept' : 'text_kept_on_device');
 
 /**
- * What a user has written and the server doesn't have. It outlives the end of the app and of a session
- * that the server has refused; a logout deletes it, and so does another user's login.
+ * What a user has written and the server doesn't have. It outlives the end of the app.
  */
 export function openUnsaved<Value>(entry: string) {
   const deletionsBefore = deletions;
@@ -42,14 +42,14 @@ export function openUnsaved<Value>(entry: string) {
 export const hasUnsavedTexts = () =>
   store.getKeys().some((key) => key !== WRITER && store.getText(key));
 
-export function deleteUnsavedTexts() {
+whenLeaving('user', () => {
   deletions += 1;
   store.clearAll();
-}
+});
 
 /** For each user who comes in. */
-export function keepUnsavedTextsOf(user: number) {
+export function keepUnsavedOf(user: number) {
   if (store.getText(WRITER) === String(user)) return;
-  deleteUnsavedTexts();
+  forgetUser();
   store.set(WRITER, String(user));
 }

@@ -21,8 +21,26 @@ export function removeFile(path: string): void {
   if (file.exists) file.delete();
 }
 
+const spared = new Set<string>();
+
+/** For what the next removal has to leave, since the server doesn't have it yet. */
+export const spareFile = (path: string): void => void spared.add(new File(path).uri);
+
+function clearFolder(folder: Directory) {
+  for (const entry of folder.list()) {
+    if (entry instanceof Directory) clearFolder(entry);
+    else if (!spared.has(entry.uri)) entry.delete();
+  }
+}
+
 /** Copies that wait to be seen or sent. */
-export const removeKeptFiles = (): void => [OWN_FOLDER, ...OTHER_FOLDERS].forEach(removeFolder);
+export function removeKeptFiles(): void {
+  for (const name of [OWN_FOLDER, ...OTHER_FOLDERS]) {
+    const folder = new Directory(Paths.cache, name);
+    if (folder.exists) clearFolder(folder);
+  }
+  spared.clear();
+}
 
 /** Android's copies of the pictures that were shown. The library finds them gone and starts anew. */
 export const removeShownPictures = (): void => removeFolder('image_cache');

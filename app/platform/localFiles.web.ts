@@ -4,6 +4,9 @@ const load = async (path: string) => (await fetch(path)).blob();
 export const keepFile = async (answer: Response, _name: string): Promise<string> =>
   URL.createObjectURL(await answer.blob());
 
+/** A page's files go with the page. */
+export const spareFile = (_path: string): void => undefined;
+
 export const removeFile = (path: string): void => URL.revokeObjectURL(path);
 
 /** In bytes. */

@@ -3,7 +3,7 @@ import { storage } from '@/core/encryptedStorage';
 import { renewAuthorization, renewSessionWith } from '@/core/session/renewal';
 import { readStoredTokens, writeStoredTokens } from '@/core/session/storedTokens';
 import { getAuthorization, getStateAuthTokens } from '@/core/session/tokens';
-import { keepUnsavedTextsOf, openUnsaved } from '@/core/unsavedTexts';
+import { keepUnsavedOf, openUnsaved } from '@/core/unsavedTexts';
 import { resetScreen } from '@/navigation';
 import { emptyWebData } from '@/platform/webData';
 
@@ -101,12 +101,12 @@ test('only a logout by the user withdraws the device', async () => {
 test('what a user has not saved outlives an ended session, but no logout and no other user', async () => {
   const write = () => openUnsaved('episode').write('Cough');
   const read = () => openUnsaved('episode').read();
-  keepUnsavedTextsOf(1);
+  keepUnsavedOf(1);
   write();
   await logoutAndResetStore({ skipTokenDelete: true });
-  keepUnsavedTextsOf(1);
+  keepUnsavedOf(1);
   expect(read()).toBe('Cough');
-  keepUnsavedTextsOf(2);
+  keepUnsavedOf(2);
   expect(read()).toBeUndefined();
   write();
   await logoutAndResetStore();

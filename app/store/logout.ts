@@ -1,11 +1,10 @@
 import { clientInstance } from '@/core/clientInstance';
-import { forgetSession } from '@/core/forgetting';
+import { forgetSession, forgetUser } from '@/core/forgetting';
 import { clearUser, logErrorFromException } from '@/core/logger';
 import { setIsAccessTokenExpired } from '@/core/session/expiredFlag';
 import { removeSecurityOnDevice } from '@/core/session/removeSecurity';
 import { writeStoredTokens } from '@/core/session/storedTokens';
 import { setStateAuthTokens } from '@/core/session/tokens';
-import { deleteUnsavedTexts } from '@/core/unsavedTexts';
 import { within } from '@/core/utils/within';
 import { resetScreen } from '@/navigation';
 import { LOGGED_OUT_SCREEN_STACK_KEY } from '@/navigation/screens/shell';
@@ -66,7 +65,7 @@ async function runSteps(skipTokenDelete: boolean) {
     () => writeStoredTokens({}),
     resetStoreWithValuesToPersist,
     // Whose session the server has ended gets them back at the next login.
-    () => !skipTokenDelete && deleteUnsavedTexts(),
+    () => !skipTokenDelete && forgetUser(),
     () => setStateAuthTokens({}),
     clearUser,
     forgetSession,

@@ -3,7 +3,7 @@ import type { ApolloClient } from '@apollo/client';
 import { initialise } from '@/analytics';
 import { defineUser, logErrorFromException } from '@/core/logger';
 import { getUserIsLoggedIn } from '@/core/session/tokens';
-import { keepUnsavedTextsOf } from '@/core/unsavedTexts';
+import { keepUnsavedOf } from '@/core/unsavedTexts';
 import { getStoreClient } from '@/store';
 import { GET_PROFILE } from '@/store/user/queries';
 import type { UserProfile } from '@/store/user/types';
@@ -25,7 +25,7 @@ export async function setupUserProfile({
     const userProfile = data?.getProfile;
     if (!userProfile) return { userProfile: {} };
 
-    keepUnsavedTextsOf(userProfile.id);
+    keepUnsavedOf(userProfile.id);
     defineUser({
       countryCode: userProfile.countryCode ?? undefined,
       kelvoraUserId: userProfile.kelvoraUserId ?? undefined,

@@ -5,6 +5,7 @@ import { whenLeaving } from '@/core/forgetting';
 import { listUnsaved } from '@/core/unsaved';
 import { openUnsaved } from '@/core/unsavedTexts';
 import type { PickedFile } from '@/platform/attachmentPicker';
+import { spareFile } from '@/platform/localFiles';
 import { GET_DOCTOR_ID, GET_HOST } from '@/store/general/queries';
 import { readLocalState } from '@/store/readLocalState';
 
@@ -25,7 +26,7 @@ export interface Outgoing extends Writing {
   id: number;
   createdAt: number;
   file?: Attachment;
-  /** The app has ended before there was an answer. */
+  /** The app or the session has ended before there was an answer. */
   isLeft?: boolean;
 }
 
@@ -43,9 +44,16 @@ const store = getDefaultStore();
 let sessions = 0;
 let lastId = 0;
 
+whenLeaving('user', () => store.set(allAtom, {}));
 whenLeaving('session', () => {
   sessions += 1;
-  store.set(allAtom, {});
+  const all = Object.entries(store.get(allAtom)).map(([path, unsent]) => [path, recall(unsent)]);
+  store.set(allAtom, Object.fromEntries(all));
+  const files = Object.values(store.get(allAtom)).flatMap(({ files, outgoing }) => [
+    ...files,
+    ...outgoing.flatMap(({ file }) => file ?? []),
+  ]);
+  for (const { uri } of files) spareFile(uri);
 });
 
 listUnsaved(

@@ -5,7 +5,6 @@ import { formAbout } from '@/components/saving/formMemory';
 import type { Sent } from '@/components/saving/saveRecord';
 import { Undecided } from '@/components/saving/tellFailedSave';
 import { type Attempt, useSavedForm } from '@/components/saving/useSavedForm';
-import { rememberDoctor } from '@/core/forgetting';
 import { loc } from '@/core/localisation';
 import { setLastEvent, setSelectedDate } from '@/features/calendar/shared/atoms';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
@@ -58,6 +57,8 @@ export function useSaveAppointment(props: LoadedFormProps) {
   const close = useCloseScreen();
   const answers = useRef(nobodyTold);
   const [moved, setMoved] = useState<Question>();
+  /** The question about the move, once it was answered: who closes the next one is back at it. */
+  const confirmed = useRef<Question>(undefined);
   const [oneOfSeries, setOneOfSeries] = useState<Question>();
 
   function toRequest(values: AppointmentFormValues) {
@@ -102,17 +103,14 @@ export function useSaveAppointment(props: LoadedFormProps) {
     values: AppointmentFormValues,
     attempt: Attempt<AppointmentFormValues, Sent<AppointmentRequest>>,
   ) {
-    const isSameDoctor = rememberDoctor();
-    const { id, start } = appointment
+    const saved = appointment
       ? await change(appointment.id, values, attempt as Attempt<AppointmentFormValues>)
       : await book(values, attempt);
     await handleSyncIssues();
-    if (!isSameDoctor()) return;
-    setSelectedDate(getCalendarDate(start));
-    if (id) setLastEvent({ id, start, eventType: EVENT_TYPE.APPOINTMENT });
+    return saved;
   }
 
-  const { form, isRestored, save } = useSavedForm<AppointmentFormValues, Sent<AppointmentRequest>>({
+  const { form, isRestored, save } = useSavedForm({
     about: visitForm(
       appointment?.id ?? 'new',
       params.patientId,
@@ -123,9 +121,13 @@ export function useSaveAppointment(props: LoadedFormProps) {
     start: getInitialValues(props),
     isNew: !appointment,
     send,
-    onSaved() {
-      // Who has gone elsewhere meanwhile stays there.
-      close(() => popToScreen(SCREEN_KEY_CALENDAR));
+    onSaved({ id, start }) {
+      // Who has gone elsewhere meanwhile stays there, and so does the calendar that they look at.
+      close(() => {
+        setSelectedDate(getCalendarDate(start));
+        if (id) setLastEvent({ id, start, eventType: EVENT_TYPE.APPOINTMENT });
+        popToScreen(SCREEN_KEY_CALENDAR);
+      });
       if (params.showCreateVisitGuide) getDefaultStore().set(showFirstVisitSheetAtom, true);
     },
   });
@@ -135,6 +137,7 @@ export function useSaveAppointment(props: LoadedFormProps) {
     isRestored,
     submit(values: AppointmentFormValues) {
       answers.current = nobodyTold;
+      confirmed.current = undefined;
       return save(values);
     },
     /** While the user is asked whom to tell of the new time. */
@@ -143,6 +146,7 @@ export function useSaveAppointment(props: LoadedFormProps) {
     confirmMoved(given: Answers) {
       setMoved(undefined);
       if (!moved?.newStart) return;
+      confirmed.current = moved;
       answers.current = { ...given, movedTo: toRequestTime(moved.newStart) };
       moved.saveAgain();
     },
@@ -150,7 +154,7 @@ export function useSaveAppointment(props: LoadedFormProps) {
     isOneOfSeries: oneOfSeries !== undefined,
     answerSeries(recurrentOperationMode?: 0 | 1) {
       setOneOfSeries(undefined);
-      if (recurrentOperationMode === undefined) return;
+      if (recurrentOperationMode === undefined) return setMoved(confirmed.current);
       answers.current = { ...answers.current, recurrentOperationMode };
       oneOfSeries?.saveAgain();
     },

@@ -4,7 +4,8 @@ import { trackEvent } from '@/analytics';
 import { rememberDoctor, whenLeaving } from '@/core/forgetting';
 import { logErrorFromException } from '@/core/logger';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
-import { readAsBase64, removeFile } from '@/platform/localFiles';
+import { listUnsaved } from '@/core/unsaved';
+import { readAsBase64, removeFile, spareFile } from '@/platform/localFiles';
 import type { PhotoWishes } from '@/platform/photoPicker';
 import { getStoreClient } from '@/store';
 import { askNow } from '@/store/askNow';
@@ -37,7 +38,11 @@ export function discardUpload({ path }: Upload) {
   removeFile(path);
 }
 
-whenLeaving('session', () => store.get(uploadsAtom).forEach(discardUpload));
+whenLeaving('user', () => store.get(uploadsAtom).forEach(discardUpload));
+whenLeaving('session', () => {
+  for (const { path } of store.get(uploadsAtom)) spareFile(path);
+});
+listUnsaved(atom((get) => get(uploadsAtom).map(() => 'kept')));
 
 const readFiles = async (patientId: number) =>
   (await askNow(GET_PATIENT_FILES, { id: patientId }))?.getPatientFiles ?? [];
