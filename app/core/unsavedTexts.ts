@@ -1,3 +1,5 @@
+import { atom, getDefaultStore, useAtomValue } from 'jotai';
+
 import { openEncryptedStore } from '@/platform/encryptedStore';
 import { settings } from '@/platform/settings';
 
@@ -9,10 +11,14 @@ const store = openEncryptedStore({ id: 'unsaved-texts', formerKey: settings.stor
 const WRITER = 'writer';
 
 let deletions = 0;
-let isFull = false;
+const isFullAtom = atom(false);
+const noteFull = (isFull: boolean) => getDefaultStore().set(isFullAtom, isFull);
+
+const describe = (isFull: boolean) => loc.t(isFull ? 'text_not_kept' : 'text_kept_on_device');
 
 /** What to tell of a text that the server doesn't have. */
-export const describeKept = () => loc.t(isFull ? 'text_not_kept' : 'text_kept_on_device');
+export const describeKept = () => describe(getDefaultStore().get(isFullAtom));
+export const useKeptDescription = () => describe(useAtomValue(isFullAtom));
 
 /**
  * What a user has written and the server doesn't have. It outlives the end of the app.
@@ -31,9 +37,9 @@ export function openUnsaved<Value>(entry: string) {
     write(value?: Value) {
       if (deletions !== deletionsBefore) return;
       try {
-        isFull = !store.set(entry, value === undefined ? '' : JSON.stringify(value));
+        noteFull(!store.set(entry, value === undefined ? '' : JSON.stringify(value)));
       } catch {
-        isFull = true;
+        noteFull(true);
       }
     },
   };

@@ -44,7 +44,7 @@ export function useFurtherPages<Data, Variables extends OperationVariables>({
     pages.current = [];
     show();
   }
-  useOnChange(question, () => drop);
+  useOnChange(question, drop);
 
   /** Gives nothing where that fails. */
   async function fetchPage(next: Partial<Variables>) {

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
 import { forgetDoctor } from '@/core/forgetting';
 import { Form } from '@/design-system/forms/Form';
@@ -54,7 +54,12 @@ const step = (go: () => void) =>
 const open = (token: string) => step(() => openScreenWithPush(FORM, { token }));
 const type = (token: string, text: string) =>
   step(() => fireEvent.changeText(screen.getByTestId(`text-${token}`), text));
-const save = (token: string) => step(() => fireEvent.press(screen.getByTestId(`save-${token}`)));
+const save = (token: string) =>
+  step(() => {
+    const link = screen.getByTestId(`save-${token}`);
+    fireEvent.press(link);
+    fireEvent.press(link);
+  });
 const press = (button: number) =>
   step(() => (jest.mocked(showAlert).mock.lastCall?.[2] ?? [])[button]?.onPress?.());
 
@@ -103,6 +108,26 @@ test('a save is found by whoever opens the form again, locks it, and closes it t
   await step(() => answer());
   expect(screen.queryByTestId('text-Ana')).toBeNull();
   expect(send).toHaveBeenCalledTimes(1);
+  await open('Ana');
+  expect(screen.getByTestId('text-Ana')).toHaveDisplayValue('');
+});
+
+test('the last words of a long text arrive, though they came when the save was under way', async () => {
+  const sent: string[] = [];
+  const { result } = await renderHook(() =>
+    useSavedForm({
+      about: formAbout<{ text: string }>('long', { isKept: true })(),
+      place: { screenId: FORM, params: { token: '' } },
+      start: { text: '' },
+      async send({ text }) {
+        sent.push(text);
+        if (sent.length === 1) result.current.form.setValue('text', 'Typed to the end');
+      },
+      onSaved: () => undefined,
+    }),
+  );
+  await act(() => result.current.save({ text: 'Typed' }));
+  expect(sent).toEqual(['Typed', 'Typed to the end']);
 });
 
 test('a failed save brings back a form that was left, but never to another doctor', async () => {

@@ -1,4 +1,9 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { CREATE_BLOCK_BACKGROUND } from '@/features/calendar/requests/blocks';
+import { GET_SLOTS_AGENDA } from '@/features/calendar/requests/queries';
 
 import { noteChange } from '../freshness/changes';
 import { GET_PATIENT_SINGLE } from '../patients/queries';
@@ -9,7 +14,7 @@ import {
   GET_SCHEDULES_FOR_BOOKING,
   GET_SCHEDULES_LIST,
 } from '../schedules/queries';
-import { startStore } from '../testing/startStore';
+import { type SentRequest, startStore } from '../testing/startStore';
 import { useQuery } from './queries';
 
 let store: Awaited<ReturnType<typeof startStore>>;
@@ -55,6 +60,61 @@ test('reference data is asked for once, and anew after a change of it or a retur
   expect(second.result.current.data).toEqual(known);
   await act(() => noteChange());
   expect(second.result.current.error).toBeUndefined();
+});
+
+/** For what comes after a pause. */
+const LATER = { timeout: 15_000 };
+const patient = { variables: { id: 1001 } };
+const rename = (firstName: string) =>
+  store.control('state', { patients: { 1001: { firstName } } }, 'PATCH');
+
+test('a refresh that has failed is made good', async () => {
+  const { result } = await renderHook(() => useQuery(GET_PATIENT_SINGLE, patient));
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  await rename('Ida');
+  await store.control('answers', { path: '/api/patients/1001', drop: true });
+  await act(() => noteChange(['patients']));
+  expect(result.current.data?.patient?.firstName).not.toBe('Ida');
+  await waitFor(() => expect(result.current.data?.patient?.firstName).toBe('Ida'), LATER);
+}, 20_000);
+
+test('an agenda that was asked for too early to know the last change is asked for again', async () => {
+  const days = { from: '2027-02-08T00:00:00', to: '2027-02-14T23:59:59' };
+  const input = { ...days, doctorId: 101, schedules: [11], onlyBusySlots: false };
+  const block = { start: '2027-02-08T10:00:00', end: '2027-02-08T11:00:00' };
+  await store.client.mutate({
+    mutation: CREATE_BLOCK_BACKGROUND,
+    variables: { input: { ...block, doctorId: 101, schedules: [11] } },
+  });
+  await store.takeRequests();
+  await renderHook(() => useQuery(GET_SLOTS_AGENDA, { variables: { input } }));
+  await waitFor(async () => {
+    const requests: SentRequest[] = await store.control('requests');
+    expect(requests.filter(({ path }) => path.includes('slots-agenda'))).toHaveLength(2);
+  }, LATER);
+}, 20_000);
+
+test('a return to a screen asks anew', async () => {
+  const listeners: Record<string, () => void> = {};
+  let isFocused = true;
+  const screen = {
+    isFocused: () => isFocused,
+    addListener(name: string, listener: () => void) {
+      listeners[name] = listener;
+      return () => undefined;
+    },
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext value={screen as never}>{children}</NavigationContext>
+  );
+  const { result } = await renderHook(() => useQuery(GET_PATIENT_SINGLE, patient), { wrapper });
+  await settle();
+  isFocused = false;
+  listeners.blur?.();
+  await rename('Ada');
+  isFocused = true;
+  await act(async () => listeners.focus?.());
+  await waitFor(() => expect(result.current.data?.patient?.firstName).toBe('Ada'));
 });
 
 test('screens that read different parts of one schedule ask once each', async () => {

@@ -21,7 +21,7 @@ import { showNewPatientSheetAtom } from '../../startGuide/shared/atoms';
 import { askForPatient } from '../shared/askForPatient';
 import { findEmailFault } from '../shared/findEmailFault';
 import { withOthersOfPatient } from '../shared/othersOfPatient';
-import { nameMissing } from '../shared/PatientMissing';
+import { throwExplained } from '../shared/PatientMissing';
 import { createPatient, findLookAlikes, type SentPatient } from './createPatient';
 import type { PatientFormParams } from './PatientEditCreate';
 import {
@@ -62,7 +62,7 @@ export function useEditedPatient(params: PatientFormParams, patient: Patient) {
     async send(values, attempt) {
       await refuseWrongPhone(values.phone);
       // The server takes the whole record: the rest of it goes back as others have left it.
-      const newest = await askForPatient(id).catch(nameMissing);
+      const newest = await askForPatient(id).catch(throwExplained);
       const theirs = readValues(newest);
       const merged = { ...theirs, ...withOthersOfPatient(attempt, theirs) };
       const changed = { ...newest, ...getChanges(newest, merged) };

@@ -16,7 +16,7 @@ export function explainMissing(failure: unknown): string | undefined {
 }
 
 /** For a save: the server only says that something wasn't found. */
-export function nameMissing(failure: unknown): never {
+export function throwExplained(failure: unknown): never {
   const message = explainMissing(failure);
   throw message ? new FormWarning(message) : failure;
 }

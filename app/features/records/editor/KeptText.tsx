@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { hasChanges, useMemory } from '@/components/saving/formMemory';
-import { describeKept } from '@/core/unsavedTexts';
+import { useKeptDescription } from '@/core/unsavedTexts';
 import { palette } from '@/design-system/palette';
 import { QvLink } from '@/design-system/QvLink';
 import { openScreenWithPush } from '@/navigation';
@@ -11,11 +11,12 @@ import { type EditorPlace, episodeText } from './episodeText';
 
 /** Says that a text about an episode waits on this device, and leads to it. */
 export function KeptText(place: EditorPlace) {
+  const description = useKeptDescription();
   if (!useMemory(episodeText(place), hasChanges)) return null;
   return (
     <View style={styles.row} testID="kept-text">
       <QvLink size="sm" onPress={() => openScreenWithPush(SCREEN_KEY_EPISODE_CREATE, place)}>
-        {describeKept()}
+        {description}
       </QvLink>
     </View>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { loc } from '@/core/localisation';
-import { describeKept } from '@/core/unsavedTexts';
+import { useKeptDescription } from '@/core/unsavedTexts';
 import { palette } from '@/design-system/palette';
 import { QvLink } from '@/design-system/QvLink';
 import { QvText } from '@/design-system/QvText';
@@ -19,7 +19,7 @@ export function UnsavedMark({ onDiscard }: { onDiscard: () => void }) {
   return (
     <View style={styles.row} testID="episode-unsaved">
       <QvText type={textTypes.body.smallMedium} style={styles.text}>
-        {describeKept()}
+        {useKeptDescription()}
       </QvText>
       <QvLink size="sm" onPress={ask}>
         {discard}

@@ -13,7 +13,7 @@ import type { Patient } from '@/store/patients/types';
 import { askForPatient } from '../../shared/askForPatient';
 import { findEmailFault } from '../../shared/findEmailFault';
 import { withOthersOfPatient } from '../../shared/othersOfPatient';
-import { nameMissing } from '../../shared/PatientMissing';
+import { throwExplained } from '../../shared/PatientMissing';
 import type { SectionParams } from './EditSection';
 import { type DataField, sections } from './fields';
 import { type FormValues, getFormValues } from './formValues';
@@ -47,14 +47,14 @@ export function useSectionForm(patient: Patient, { sectionId }: SectionParams) {
     async send(_, attempt): Promise<void> {
       await checkPhones();
       if (!(await form.trigger())) throw new Error(loc.t('phone_invalid'));
-      const newest = await askForPatient(patientId).catch(nameMissing);
+      const newest = await askForPatient(patientId).catch(throwExplained);
       const input = withOthersOfPatient(attempt, getFormValues(fields, newest));
       try {
         await update({ variables: { id: patientId, input } });
       } catch (failure) {
         const message = messageOf(failure);
         if (message === loc.t('invalid_fiscal_number')) setErrors(form, { document: message });
-        nameMissing(failure);
+        throwExplained(failure);
       }
       trackEvent('ehrPatientData', 'editDataSaved', { properties: { data_category: sectionId } });
       success({ message: loc.t('ehr_patient_data_saved_success_toast'), asToast: true });

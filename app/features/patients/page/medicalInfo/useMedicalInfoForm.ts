@@ -8,7 +8,7 @@ import { useMutation } from '@/store';
 import { UPDATE_MEDICAL_INFO } from '@/store/patients/mutations';
 import type { MedicalInformation, Patient } from '@/store/patients/types';
 import { askForPatient } from '../../shared/askForPatient';
-import { nameMissing } from '../../shared/PatientMissing';
+import { throwExplained } from '../../shared/PatientMissing';
 
 type Texts = Record<keyof MedicalInformation, string>;
 
@@ -40,7 +40,7 @@ export function useMedicalInfoForm(patient: Patient) {
     onSaved: () => close(),
     /** The server takes all three texts: those not edited here go back as others have left them. */
     async send(_, attempt) {
-      const newest = await askForPatient(patientId).catch(nameMissing);
+      const newest = await askForPatient(patientId).catch(throwExplained);
       const theirs = readTexts(newest);
       const merged = { ...theirs, ...withOthers(attempt, theirs, { describe }) };
       const input = Object.fromEntries(
