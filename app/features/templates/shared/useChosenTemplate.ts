@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useOnChange } from '@/core/effects';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getStoreClient } from '@/store';
+import { askNow } from '@/store/askNow';
 import { GET_PROFILE_URL } from '@/store/clinicDoctors/queries';
 import { GET_PATIENT_APPOINTMENT_DETAILS_NOUTM } from '@/store/patients/visitQueries';
 import { GET_PROFILE } from '@/store/user/queries';
@@ -51,12 +52,10 @@ async function writeTemplate(id: number | string, patient: Patient) {
 
 async function getNextVisit({ patientId, futureBookingId }: Patient) {
   if (!futureBookingId) return undefined;
-  const client = await getStoreClient();
-  const { data } = await client.query({
-    query: GET_PATIENT_APPOINTMENT_DETAILS_NOUTM,
-    variables: { id: patientId, eventId: futureBookingId },
-  });
-  return data?.getPatientAppointmentDetails;
+  // A copy may name the time from which the visit has been moved.
+  const variables = { id: patientId, eventId: futureBookingId };
+  return (await askNow(GET_PATIENT_APPOINTMENT_DETAILS_NOUTM, variables))
+    .getPatientAppointmentDetails;
 }
 
 async function getProfileUrl() {
