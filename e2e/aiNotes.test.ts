@@ -65,6 +65,38 @@ test('one visit gets one draft, and its notes go into the episode as they were e
   expect(iaPrivateNotes[0].notes).toContain('Blood pressure diary and weight');
 });
 
+test('notes go into what the doctor has begun to write in the episode as well', async () => {
+  const page = await openAgenda();
+  await openVisit(page);
+  await record(page);
+  const open = (path: string) => page.goto(new URL(path, page.url()).href);
+  const { patientId } = await readEpisode();
+  async function openEditor() {
+    await open(`/go-to-path?route=patientsScreen_detail&patientId=${patientId}`);
+    await page.getByText('Visit history').click();
+    await page.getByTestId(`visit-${VISIT.id}`).getByTestId('visit-edit-episode').click();
+  }
+  await openEditor();
+  const anamnesis = page.getByTestId('episode-field-6102').getByRole('textbox');
+  await anamnesis.click();
+  await page.keyboard.type('Typed with care');
+  await page.clock.runFor(2000);
+
+  await open('/');
+  await openVisit(page);
+  await page.getByTestId('ai-notes-row').click();
+  await page.getByTestId('add-ai-notes').click();
+  await page.getByText('AI notes added to episode').waitFor();
+  await openEditor();
+  await anamnesis.getByText('Typed with care').waitFor();
+  await page.getByTestId('episode-services').click();
+  await page.getByText('First visit', { exact: true }).click();
+  await page.getByTestId('save-episode').click();
+  await page.getByTestId('save-episode').waitFor({ state: 'detached' });
+  const { customFields } = await readEpisode();
+  expect(customFields[1].value).toMatch(/^<p>Typed with care<\/p>.+/);
+});
+
 test('what was written without a connection is there again, and reaches the server', async () => {
   const page = await openAgenda();
   await openVisit(page);

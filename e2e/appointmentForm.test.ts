@@ -20,16 +20,18 @@ async function moveTo(page: Page, minute: string) {
   await page.getByText(minute, { exact: true }).click();
 }
 
-test('a known patient gets a free slot in four presses; a double press books once', async () => {
+test('a known patient gets a free slot in four presses; a double press books once, and a lost refresh is no failure', async () => {
   const page = await openAgenda();
   await openFreeSlot(page);
   await pickPatient(page);
   const isAskedAnew = page.waitForResponse((response) => response.url().includes('overlaps'));
+  await page.route('**/slots-agenda/mobile', (route) => route.abort(), { times: 1 });
   await page.getByTestId('SaveButton').dblclick();
   // What stands at that time now is no reason to warn of the new visit itself.
   await isAskedAnew;
   expect(await page.getByTestId('same-time').getByText(PATIENT).count()).toBe(0);
   await seeBounce(page, 'agenda-appointment', PATIENT);
+  expect(await page.getByText(/error/i).count()).toBe(0);
   const sent = await backend.sentTo(APPOINTMENTS);
   expect(sent).toMatchObject([{ method: 'POST', body: { isEditing: false } }]);
 });
@@ -54,6 +56,37 @@ test('a visit whose answer got lost is not booked twice, and takes what was type
   const sent = await backend.sentTo(APPOINTMENTS);
   expect(sent.map(({ method }) => method)).toEqual(['POST', 'PUT']);
   expect(sent[1]?.body).toMatchObject({ comments: 'Typed since' });
+});
+
+test('a series whose answer got lost makes way for the single visit that was meant', async () => {
+  const page = await openAgenda();
+  await openFreeSlot(page);
+  await pickPatient(page);
+  await page.getByText('This appointment is not repeated').click();
+  await page.getByText('It is repeated weekly').click();
+  await page.route(
+    `**${APPOINTMENTS}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await page.getByTestId('SaveButton').click();
+  await page.getByText('Connection error occurred').first().waitFor();
+  await page.getByText('It is repeated weekly').click();
+  await page.getByText('This appointment is not repeated').click();
+  await page.getByTestId('SaveButton').click();
+  await seeBounce(page, 'agenda-appointment', PATIENT);
+  const [{ body } = { body: {} }] = await backend.sentTo(APPOINTMENTS);
+  const visits = Object.values<{ patientId: number; start: string; status: number }>(
+    (await backend.state()).appointments,
+  );
+  const booked = visits.filter(
+    ({ patientId, start, status }) =>
+      patientId === body.patientId && start >= body.startDateTime && status !== 1,
+  );
+  expect(booked).toHaveLength(1);
 });
 
 test('a visit that the patient already had at that time is left alone when an answer gets lost', async () => {

@@ -74,6 +74,31 @@ test('a failed save keeps what was typed, even in a form that was closed', async
   await page.getByTestId('event-details').waitFor();
 });
 
+test('who closes a block that had no answer makes another one the next time', async () => {
+  const page = await openAgenda();
+  const save = async (comments: string) => {
+    await openNewBlock(page);
+    expect(await page.getByTestId('block-comments').inputValue()).toBe('');
+    await page.getByTestId('block-comments').fill(comments);
+    await page.getByTestId('event-save').click();
+  };
+  await page.route(
+    `**${BLOCKS}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await save('Dentist');
+  await page.getByText('Connection error').first().waitFor();
+  await page.goBack();
+  await page.getByTestId('agenda-block').filter({ hasText: 'Dentist' }).waitFor();
+  await save('Congress');
+  await page.getByTestId('event-details').waitFor();
+  expect((await backend.sentTo(BLOCKS)).map(({ method }) => method)).toEqual(['POST', 'POST']);
+});
+
 test('an edit moves no block, not even where the clocks go forward at midnight', async () => {
   const page = await openAgenda({ timezoneId: 'America/Santiago' });
   const times = { start: '2027-09-05T00:00:00', end: '2027-09-05T23:59:59', schedules: [12, 13] };

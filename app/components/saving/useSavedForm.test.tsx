@@ -141,6 +141,7 @@ test('a failed save brings back a form that was left, but never to another docto
   await save('Ana');
   await step(popScreen);
   await step(forgetDoctor);
+  send.mock.lastCall?.[1].noteSent('for the first doctor');
   await step(() => answer(new Error('Refused')));
   expect(screen.queryByTestId('text-Ana')).toBeNull();
   await open('Ana');
@@ -154,6 +155,7 @@ test('a save without an answer gives the form back, which neither a late answer 
   await save('Ana');
   send.mock.calls[0]?.[1].noteSent('first');
   await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(() => send.mock.calls[0]?.[1].noteSent('too late')).toThrow();
   await type('Ana', 'Typed since');
   await step(() => answer());
   expect(screen.getByTestId('text-Ana')).toHaveDisplayValue('Typed since');
@@ -170,17 +172,17 @@ interface Notes {
 }
 
 test.each<[string, Partial<Notes>, Notes, Partial<Notes> | 'asks']>([
-  ['nobody else wrote', { notes: 'Nuts' }, { notes: '', city: '' }, { notes: 'Nuts' }],
-  ['another field was written', { notes: 'Nuts' }, { notes: '', city: 'Rome' }, { notes: 'Nuts' }],
-  ['both wrote a text', { notes: 'Nuts' }, { notes: 'Latex', city: '' }, 'asks'],
-  ['a text was emptied', { notes: '' }, { notes: 'Nuts', city: '' }, { notes: '' }],
+  ['nobody else wrote', { notes: 'Milk' }, { notes: 'Nuts', city: '' }, { notes: 'Milk' }],
+  ['another field was written', { notes: '' }, { notes: 'Nuts', city: 'Rome' }, { notes: '' }],
+  ['both wrote a text', { notes: 'Milk' }, { notes: 'Latex', city: '' }, 'asks'],
+  ['a text was emptied elsewhere', { notes: 'Milk' }, { notes: '', city: '' }, 'asks'],
   ['both chose the same', { city: 'Rome' }, { notes: '', city: 'Rome' }, { city: 'Rome' }],
   ['both chose', { city: 'Bonn' }, { notes: '', city: 'Rome' }, 'asks'],
   ['an earlier try had arrived', { city: 'Bonn' }, { notes: '', city: 'Ulm' }, { city: 'Bonn' }],
 ])('a whole record is saved where %s', (_, changes, newest, expected) => {
   const attempt = {
     changes,
-    before: { notes: changes.notes === '' ? 'Nuts' : '', city: '' },
+    before: { notes: 'Nuts', city: '' },
     tried: { city: 'Ulm' },
     accept: jest.fn(),
   };

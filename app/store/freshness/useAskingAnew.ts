@@ -5,10 +5,12 @@ import { loc } from '@/core/localisation';
 import { warn } from '@/core/logger';
 import { hideToast } from '@/core/toastChannel';
 
+import { shouldShowToast } from '../response/exclusions';
 import { isOld, letGrowOld, type Question } from './answers';
 import { followChanges, untilKnown } from './changes';
 import { isReference, kindOf } from './kinds';
 import { isMissing } from './missing';
+import { readAddresses } from './subjects';
 
 /** In ms; each further try waits twice as long. */
 const FIRST_PAUSE = 2000;
@@ -45,6 +47,7 @@ export function useAskingAnew(shown: Shown) {
   const ask = useEffectEvent(() => shown.ask());
   /** Whoever comes back to what is gone has to learn it; a page that is about to close has not. */
   const isClosing = useEffectEvent(() => isMissing(document, variables));
+  const isTold = useEffectEvent(() => readAddresses(document, variables).every(shouldShowToast));
   const canRetry = useEffectEvent(() => shown.hasAnswer && !isClosing());
   const leave = useEffectEvent(() => {
     if (!isReference(document) || !shown.hasAnswer) letGrowOld(shown);
@@ -74,7 +77,7 @@ export function useAskingAnew(shown: Shown) {
         if (tries > 0) hideToast(NOT_REFRESHED);
         return;
       }
-      if (tries > 0) {
+      if (tries === 1 && isTold()) {
         warn({ message: loc.t('may_not_be_up_to_date'), asToast: true, toastId: NOT_REFRESHED });
       }
       lookLater(tries);
