@@ -92,7 +92,7 @@ test('notes go into what the doctor has begun to write in the episode as well', 
   await page.getByTestId('episode-services').click();
   await page.getByText('First visit', { exact: true }).click();
   await page.getByTestId('save-episode').click();
-  await page.getByTestId('save-episode').waitFor({ state: 'detached' });
+  await page.getByTestId('episode-services').waitFor({ state: 'detached' });
   const { customFields } = await readEpisode();
   expect(customFields[1].value).toMatch(/^<p>Typed with care<\/p>.+/);
 });
