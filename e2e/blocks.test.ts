@@ -123,3 +123,65 @@ test('a failed deletion keeps the details open; a deletion takes the row away', 
   await row.waitFor({ state: 'detached' });
   await page.getByTestId('event-skeleton').waitFor({ state: 'detached' });
 });
+
+test('details that do not come after a save say so in their place, and can be loaded again', async () => {
+  const page = await openAgenda();
+  await openNewBlock(page);
+  await page.getByTestId('block-comments').fill('Dentist');
+  await page.route('**/api/blocks/*', (route) => route.abort(), { times: 1 });
+  await page.getByTestId('event-save').click();
+  const failed = page.getByTestId('part-failed');
+  await failed.getByText('Block details').waitFor();
+  expect(await page.getByText('Connection error occurred').count()).toBe(0);
+  await failed.getByText('Try again').click();
+  await page.getByTestId('event-details').getByText('Dentist').first().waitFor();
+});
+
+test.each<[string, string, (page: Page) => Promise<void>, (page: Page) => Promise<void>]>([
+  [
+    'a quick block',
+    '**/api/blocks',
+    async (page) => {
+      await page.getByTestId('next-week').click();
+      await page.getByText('Monday').first().waitFor();
+      await page.getByTestId('block-free-slot').first().click();
+    },
+    (page) =>
+      page
+        .getByTestId('agenda-block')
+        .filter({ hasText: /^Block/ })
+        .first()
+        .waitFor(),
+  ],
+  [
+    'a deletion',
+    '**/api/blocks/701',
+    async (page) => {
+      const row = page.getByTestId('agenda-block').filter({ hasText: 'Team meeting' });
+      await row.getByTestId('delete-block').click();
+    },
+    (page) => page.getByText('Team meeting').waitFor({ state: 'detached' }),
+  ],
+  [
+    'a reminder that is done',
+    '**/api/reminders/902/done',
+    async (page) => {
+      await page.getByTestId('agenda-reminder').filter({ hasText: 'Call the laboratory' }).click();
+      await page.getByText('Mark as done').click();
+    },
+    (page) => page.getByTestId('event-skeleton').waitFor({ state: 'detached' }),
+  ],
+])('%s whose answer got lost is not told as a failure', async (_, path, press, seeDone) => {
+  const page = await openAgenda({ viewport: { width: 390, height: 1400 } });
+  let isLost = false;
+  await page.route(path, async (route) => {
+    if (isLost) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page);
+  await seeDone(page);
+  expect(isLost).toBe(true);
+  expect(await page.getByText('Connection error occurred').count()).toBe(0);
+});

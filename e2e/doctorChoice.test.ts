@@ -33,6 +33,21 @@ test('a failed list of doctors can be loaded again', async () => {
   await page.getByTestId('agenda-appointment').first().waitFor();
 });
 
+test('another doctor can be chosen though the account page could not learn of them', async () => {
+  const page = await openApp();
+  await signIn(page, 'secretary@example.com', 'Dr. Elena');
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  await backend.answerAlways({ path: '/api/users/hosts', status: 503, body: {} });
+  await page.getByTestId('tab-settingsScreen_list').click();
+  await page.getByTestId('change-host').click();
+  const tryAgain = page.getByText('Try again', { exact: true });
+  await tryAgain.waitFor();
+  await backend.answerTruly();
+  await tryAgain.click();
+  await chooseDoctor(page, 'Dr. Jorge');
+  await page.getByText('Centro Dermatológico Goya').first().waitFor();
+});
+
 test('who may act for nobody is told so at the login', async () => {
   await backend.answerAlways({ path: '/api/users/hosts', body: [] });
   const page = await openApp();

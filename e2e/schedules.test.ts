@@ -93,6 +93,29 @@ test('late in the evening in America a date keeps its day: other hours today, cl
   });
 });
 
+test('hours of a date whose answer got lost give way to what was changed since', async () => {
+  const page = await openSchedule(11);
+  await page.getByTestId('add-exception').click();
+  await page.getByTestId('add-period').click();
+  const path = '/api/v2/schedules/11/exceptions';
+  await page.route(
+    `**${path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await page.getByTestId('save').click();
+  await page.getByText('Connection error occurred').first().waitFor();
+  await page.getByTestId('add-period').click();
+  await page.getByTestId('exception-date').click();
+  await page.getByTestId('date-picker-2026-05-07').click();
+  await page.getByTestId('save').click();
+  await page.getByTestId('exception-2026-05-07').getByText('14:00 - 18:00').waitFor();
+  expect(await page.getByTestId('exception-2026-05-06').count()).toBe(0);
+});
+
 test('a week that has not come cannot be saved over', async () => {
   const page = await openSchedule(11);
   await backend.answerAlways({ path: '/api/v2/schedules/11/workperiods', status: 500 });

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
 import { forgetDoctor } from '@/core/forgetting';
+import { RefusedError } from '@/core/logger';
 import { Form } from '@/design-system/forms/Form';
 import { FormInputField } from '@/design-system/forms/FormInputField';
 import { navigationRef, openScreenWithPush, popScreen } from '@/navigation';
@@ -164,6 +165,26 @@ test('a save without an answer gives the form back, which neither a late answer 
   await step(() => answer());
   expect(screen.queryByTestId('text-Ana')).toBeNull();
   jest.useRealTimers();
+});
+
+test.each([
+  ['had no answer', new Error('Network request failed'), 1],
+  ['was refused', new RefusedError('Refused', '', 400), 0],
+])('a text that is put back after a save that %s', async (_, failure, questions) => {
+  await open('Ana');
+  await type('Ana', 'Typed');
+  await save('Ana');
+  await step(() => answer(failure));
+  await type('Ana', '');
+  await step(popScreen);
+  expect(showAlert).toHaveBeenCalledTimes(questions);
+  if (questions === 0) return;
+  await save('Ana');
+  expect(send.mock.lastCall?.[1]).toMatchObject({
+    changes: { text: '' },
+    tried: { text: 'Typed' },
+  });
+  await step(() => answer());
 });
 
 interface Notes {

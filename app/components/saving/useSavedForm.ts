@@ -100,7 +100,10 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
 
   function note(values: Values) {
     const known = memory.read();
-    const names = Object.keys(values).filter((name) => !isSameValue(values[name], begin[name]));
+    // What a failed save may have changed there is a change too when it is put back here.
+    const names = Object.keys(values).filter(
+      (name) => name in (known.tried ?? {}) || !isSameValue(values[name], begin[name]),
+    );
     const kept = isNew && names.length > 0 ? Object.keys(values) : names;
     const changes = Object.fromEntries(kept.map((name) => [name, values[name]]));
     if (equal(changes, known.changes)) return;
@@ -163,7 +166,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
     try {
       return await within(LONGEST_SAVE, send(values, attempt), NETWORK_REQUEST_FAILED);
     } catch (failure) {
-      if (isRefusal(failure)) memory.note({ sent: known.sent });
+      if (isRefusal(failure)) memory.note({ sent: known.sent, tried: known.tried });
       throw failure;
     } finally {
       isOver = true;

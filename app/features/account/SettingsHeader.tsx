@@ -19,10 +19,13 @@ import type { UserProfile } from '@/store/user/types';
 
 /** Who is signed in, and the way to another doctor for who works for several. */
 export function SettingsHeader({ profile }: { profile: UserProfile | undefined }) {
-  const hosts = useQuery(GET_HOSTS).data?.hosts ?? [];
+  const { data, error } = useQuery(GET_HOSTS);
+  const hosts = data?.hosts ?? [];
   const isInClinic = isClinicUserTypeCode(profile?.userTypeId);
   const doctors = useQuery(GET_CLINIC_DOCTORS, { skip: !isInClinic }).data?.doctors ?? [];
-  const hasChoice = hosts.length > 1 || doctors.length > 1;
+  // The screen of the choice asks again: without the way there, a failure would pass for no choice.
+  const isUnknown = Boolean(error) && !data;
+  const hasChoice = isUnknown || hosts.length > 1 || doctors.length > 1;
   const [isLeaving, setIsLeaving] = useState(false);
 
   async function chooseAnother() {
@@ -31,7 +34,7 @@ export function SettingsHeader({ profile }: { profile: UserProfile | undefined }
     const canLeave = await untilSent();
     setIsLeaving(false);
     if (canLeave)
-      resetScreen(hosts.length > 1 ? SELECT_DOCTOR_SCREEN : CLINIC_SELECT_DOCTOR_SCREEN);
+      resetScreen(hosts.length === 1 ? CLINIC_SELECT_DOCTOR_SCREEN : SELECT_DOCTOR_SCREEN);
   }
 
   return (

@@ -8,6 +8,8 @@ interface Wanted {
   type: (BlockEvent | ReminderEvent)['type'];
   doctorId: number;
   start: string;
+  /** Without any, in all of the doctor's. */
+  schedules?: number[];
   text?: string;
 }
 
@@ -17,9 +19,15 @@ const textOf = (event: BlockEvent | ReminderEvent) =>
 const MINUTE = 'YYYY-MM-DDTHH:mm'.length;
 
 /** The ids of the blocks or reminders that begin at that time with that text. */
-export async function findAlikeEvents({ type, doctorId, start, text = '' }: Wanted) {
+export async function findAlikeEvents({
+  type,
+  doctorId,
+  start,
+  schedules = [],
+  text = '',
+}: Wanted) {
   const [day] = start.split('T');
-  const input = { from: `${day}T00:00:00`, to: `${day}T23:59:59`, doctorId, schedules: [] };
+  const input = { from: `${day}T00:00:00`, to: `${day}T23:59:59`, doctorId, schedules };
   const { calendarEvents } = await askNow(GET_CALENDAR_EVENTS, { input });
   return (calendarEvents?.events ?? [])
     .filter(

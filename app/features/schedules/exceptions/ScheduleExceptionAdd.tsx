@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { DateInput } from '@/components/inputs/dates/DateInput';
 import { FetchedForm, FormPage } from '@/components/saving/FormPage';
-import { formAbout } from '@/components/saving/formMemory';
+import { formAbout, type Memory, useMemory } from '@/components/saving/formMemory';
 import { FormWarning } from '@/components/saving/tellFailedSave';
 import { useSavedForm } from '@/components/saving/useSavedForm';
 import { DATE_FORMAT_YYYY_MM_DD, format, now, parse } from '@/core/dates';
@@ -14,7 +14,7 @@ import type { ScreenParams } from '@/navigation/screens';
 import { SCREEN_KEY_SCHEDULE_EXCEPTION_ADD } from '@/navigation/screens/schedules';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { useMutation } from '@/store';
-import { CREATE_EXCEPTION } from '@/store/schedules/mutations';
+import { CREATE_EXCEPTION, DELETE_EXCEPTION } from '@/store/schedules/mutations';
 
 import { endsTooEarly, haveSameHours } from '../hours/periods';
 import { getPeriodText } from '../hours/times';
@@ -29,7 +29,9 @@ interface Values {
   hours: ExceptionPeriod[];
 }
 
-const newExceptionOf = formAbout<Values>('newScheduleException');
+const newExceptionOf = formAbout<Values, Values>('newScheduleException');
+
+const getSent = ({ sent }: Memory<Values, Values>) => sent;
 
 export const ScheduleExceptionAdd = (params: Params) => (
   <FetchedForm
@@ -46,24 +48,30 @@ const toDay = (date: Date | number) => format(date, DATE_FORMAT_YYYY_MM_DD);
 function AddForm({ exceptions, params, ...schedule }: ExceptionData & { params: Params }) {
   const { scheduleId = 0, scheduleName } = params;
   const { action: createException } = useMutation(CREATE_EXCEPTION);
+  const { action: deleteException } = useMutation(DELETE_EXCEPTION);
   const close = useCloseScreen();
-  const { form } = useSavedForm<Values>({
-    about: newExceptionOf(scheduleId),
+  const about = newExceptionOf(scheduleId);
+  const sentHours = useMemory(about, getSent)?.hours;
+  const { form } = useSavedForm<Values, Values>({
+    about,
     place: { screenId: SCREEN_KEY_SCHEDULE_EXCEPTION_ADD, params },
     start: { date: toDay(now()), hours: [] },
     isNew: true,
     onSaved: () => close(),
-    async send({ date, hours }) {
-      const existing = await askForExceptions(scheduleId, date);
-      // An earlier try, which had no answer, has arrived.
-      if (haveSameHours(existing, hours)) return;
-      if (existing.length > 0) {
+    async send({ date, hours }, { sent, noteSent }) {
+      // An earlier try, which had no answer, has arrived: this one takes its place.
+      if (sent && haveSameHours(await askForExceptions(scheduleId, sent.date), sent.hours)) {
+        if (sent.date === date && haveSameHours(sent.hours, hours)) return;
+        await deleteException({ variables: { scheduleId, exceptionDate: sent.date } });
+      }
+      if ((await askForExceptions(scheduleId, date)).length > 0) {
         throw new FormWarning(loc.t('calendar_configuration_schedule_exceptions_validation_error'));
       }
       const input = {
         exceptionDate: date,
         exceptions: hours.map(({ start, end, services }) => ({ start, end, services })),
       };
+      noteSent({ date, hours });
       await createException({ variables: { scheduleId, input } });
     },
   });
@@ -75,7 +83,8 @@ function AddForm({ exceptions, params, ...schedule }: ExceptionData & { params: 
     form.setValue('date', day);
   }
   const existing = getExceptionsForDate(date, exceptions);
-  const isTaken = existing.length > 0 && !haveSameHours(existing, hours);
+  const isOurs = [hours, sentHours].some((own) => haveSameHours(existing, own));
+  const isTaken = existing.length > 0 && !isOurs;
 
   return (
     <FormPage

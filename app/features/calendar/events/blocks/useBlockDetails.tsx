@@ -1,10 +1,7 @@
 import { trackEvent } from '@/analytics';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
-import { useHideSheet } from '@/components/sheets/useHideSheet';
-import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
-import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getEventDateText } from '@/features/calendar/shared/eventTexts';
 import { useMutation, useQuery } from '@/store';
 import type { Schedule } from '@/store/schedules/types';
@@ -12,6 +9,7 @@ import { useGetSchedules } from '@/store/schedules/useGetSchedules';
 
 import { type Block, DELETE_BLOCK, GET_BLOCK } from '../../requests/blocks';
 import type { EventItem } from '../details/EventDetails';
+import { useFailedDetails } from '../details/useFailedDetails';
 import { useShowSkeleton } from '../details/useShowSkeleton';
 import { useEventDeletion } from '../useEventDeletion';
 import { BLOCK_FORM } from '../views';
@@ -34,20 +32,14 @@ export function useBlockDetails({
   onStartDeletion,
   onFinishDeletion,
 }: BlockDetailsProps) {
-  const { data, loading, error } = useQuery(GET_BLOCK, { variables: { id: id ?? 0 }, skip: !id });
+  const event = useQuery(GET_BLOCK, { variables: { id: id ?? 0 }, skip: !id });
+  const failed = useFailedDetails(SHEETS_IDS.BLOCK, event);
   const { schedules = [], error: schedulesError } = useGetSchedules();
   const areSchedulesLoading = schedules.length === 0 && !schedulesError;
   const isJustSaved = useShowSkeleton(delay);
   const { action: sendDeletion } = useMutation(DELETE_BLOCK);
   const { isDeleting, deleteEvent } = useEventDeletion(SHEETS_IDS.BLOCK);
-  const hideSheet = useHideSheet(SHEETS_IDS.BLOCK);
-  const block = data?.block;
-
-  useOnChange(error, () => {
-    if (!error) return;
-    tellNetworkFailure(error);
-    hideSheet();
-  });
+  const block = event.data?.block;
 
   const deleteBlock = () =>
     deleteEvent(
@@ -66,7 +58,8 @@ export function useBlockDetails({
     sections: [
       { title: loc.t('detalles_del_bloqueo'), items: block ? listItems(block, schedules) : [] },
     ],
-    isLoading: loading || !block || areSchedulesLoading || isJustSaved,
+    failed,
+    isLoading: event.loading || !block || areSchedulesLoading || isJustSaved,
     isDeleting,
     onPressEdit: () => switchView(BLOCK_FORM, { block }),
     deleteBlock,

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FailedPart } from '@/components/fetched/FailedPart';
 import { ListSectionHeader } from '@/components/list/ListSectionHeader';
 import { ListItem } from '@/design-system/list/ListItem';
 import { ListItemSubtitle, ListItemTitle } from '@/design-system/list/listItemTexts';
@@ -30,6 +31,8 @@ export interface EventSection {
 
 interface EventDetailsProps extends EventHeaderProps {
   isDeleting?: boolean;
+  /** They couldn't be fetched. */
+  failed?: Omit<ComponentProps<typeof FailedPart>, 'name'>;
   sections: EventSection[];
   textCTA?: string;
   onPressCTA?: () => void;
@@ -39,11 +42,19 @@ interface EventDetailsProps extends EventHeaderProps {
 export function EventDetails({
   isLoading = false,
   isDeleting = false,
+  failed,
   sections,
   textCTA,
   onPressCTA,
   ...header
 }: EventDetailsProps) {
+  if (failed) {
+    return (
+      <View style={styles.action}>
+        <FailedPart name={sections[0]?.title ?? ''} {...failed} />
+      </View>
+    );
+  }
   if (isLoading || isDeleting) return <EventDetailsSkeleton />;
   return (
     <View testID="event-details">

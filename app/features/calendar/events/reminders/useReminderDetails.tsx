@@ -17,6 +17,7 @@ import { unlessUnsaved } from '@/navigation/leaving';
 import { SCREEN_KEY_PATIENT_DETAILS } from '@/navigation/screens/patients';
 import { SCREEN_KEY_CALENDAR } from '@/navigation/screens/shell';
 import { useMutation, useQuery } from '@/store';
+import { askNow } from '@/store/askNow';
 
 import {
   GET_REMINDER,
@@ -26,6 +27,7 @@ import {
   SET_REMINDER_UNDONE,
 } from '../../requests/reminders';
 import type { EventItem } from '../details/EventDetails';
+import { useFailedDetails } from '../details/useFailedDetails';
 import { useShowSkeleton } from '../details/useShowSkeleton';
 import { REMINDER_FORM } from '../views';
 
@@ -43,21 +45,16 @@ export function useReminderDetails({
   delay,
   shouldNavigateToCalendar = false,
 }: ReminderDetailsProps) {
-  const { data, loading, error } = useQuery(GET_REMINDER, { variables: { id }, skip: !id });
+  const event = useQuery(GET_REMINDER, { variables: { id }, skip: !id });
+  const failed = useFailedDetails(SHEETS_IDS.REMINDER, event);
   const { action: setDone } = useMutation(SET_REMINDER_DONE);
   const { action: setUndone } = useMutation(SET_REMINDER_UNDONE);
   const { action: remove } = useMutation(REMOVE_REMINDER);
   const { isRunning, run } = useOneAtATime();
   const isJustSaved = useShowSkeleton(delay);
   const hideSheet = useHideSheet(SHEETS_IDS.REMINDER);
-  const reminder = data?.reminder;
-  const isLoaded = Boolean(reminder) && !loading;
-
-  useOnChange(error, () => {
-    if (!error || data) return;
-    tellNetworkFailure(error);
-    hideSheet();
-  });
+  const reminder = event.data?.reminder;
+  const isLoaded = Boolean(reminder) && !event.loading;
 
   const isToShow = shouldNavigateToCalendar && isLoaded;
   useOnChange(isToShow, () => {
@@ -78,11 +75,17 @@ export function useReminderDetails({
 
   function changeDoneStatus() {
     const variables = { id, input: { id } };
-    trackEvent('dappReminders', reminder?.done ? 'markAsNotDone' : 'markAsDone');
-    return change(
-      () => (reminder?.done ? setUndone : setDone)({ variables }),
-      'EDIT_REMINDER_ERROR',
-    );
+    const isDone = !reminder?.done;
+    trackEvent('dappReminders', isDone ? 'markAsDone' : 'markAsNotDone');
+    return change(async () => {
+      try {
+        await (isDone ? setDone : setUndone)({ variables });
+      } catch (failure) {
+        // It may have arrived all the same: whoever were told to try again would take it back.
+        const newest = await askNow(GET_REMINDER, { id }).catch(() => undefined);
+        if (newest?.reminder?.done !== isDone) throw failure;
+      }
+    }, 'EDIT_REMINDER_ERROR');
   }
 
   function onPressDelete() {
@@ -99,7 +102,8 @@ export function useReminderDetails({
     title: reminder?.title ?? '',
     sections: [{ title: loc.t('reminder_details'), items: reminder ? listItems(reminder) : [] }],
     textCTA: loc.t(reminder?.done ? 'reminders_undone_reminder_CTA' : 'reminders_done'),
-    isLoading: loading || !reminder || isRunning || isJustSaved,
+    failed,
+    isLoading: event.loading || !reminder || isRunning || isJustSaved,
     changeDoneStatus,
     onPressDelete,
     onPressEdit,
