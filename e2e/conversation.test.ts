@@ -290,7 +290,7 @@ test('another doctor waits for what is on its way, and what fails stays with its
   await goTo(page, LUCIA);
   await page.getByTestId('messages').waitFor();
   expect(await page.getByTestId('message-input').inputValue()).toBe('For Elena’s patient');
-  expect(questions).toEqual([expect.stringContaining("haven't been saved or sent yet")]);
+  expect(questions).toEqual([expect.stringContaining("hasn't been saved or sent yet")]);
 
   // After a logout, nobody is told whose message has failed.
   await backend.hold({ path: messagesOf(LUCIA), method: 'POST', status: 500 });

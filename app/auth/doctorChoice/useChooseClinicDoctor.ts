@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useFetched } from '@/components/fetched/useFetched';
 import { useOnChange } from '@/core/effects';
+import { isRefusal } from '@/core/logger';
 import { GET_CLINIC_DOCTORS } from '@/store/clinicDoctors/queries';
 import { logoutAndResetStore } from '@/store/logout';
 
@@ -13,8 +14,10 @@ export function useChooseClinicDoctor() {
   const doctors = useFetched(GET_CLINIC_DOCTORS, { select: (answer) => answer.doctors ?? [] });
   const [isBusy, setIsBusy] = useState(false);
 
-  useOnChange(doctors.status, () => {
-    if (doctors.status === 'failed') logoutAndResetStore();
+  // Who only lacks an answer can try again.
+  const isRefused = doctors.status === 'failed' && isRefusal(doctors.failure);
+  useOnChange(isRefused, () => {
+    if (isRefused) logoutAndResetStore();
   });
 
   async function onSelectDoctor({ id }: DoctorRow) {
