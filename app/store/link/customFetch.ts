@@ -26,10 +26,20 @@ function addHostHeader(headers: Headers) {
   }
 }
 
-function send(address: string, options: RequestInit) {
+function sendOnce(address: string, options: RequestInit) {
   const answer = httpFetch(address, options);
   // A file may need its time.
   return options.body && typeof options.body !== 'string' ? answer : inTime(answer);
+}
+
+/** A deletion without an answer may have worked. It can be repeated without harm, which finds that out. */
+function send(address: string, options: RequestInit) {
+  const answer = sendOnce(address, options);
+  if (options.method !== 'DELETE') return answer;
+  return answer.catch((failure) => {
+    if (wasDropped(options.signal)) throw failure;
+    return sendOnce(address, options);
+  });
 }
 
 /** An expired session is renewed; whatever else was refused is up to the error policy. */
