@@ -20,6 +20,24 @@ test('a reply to a review can be taken back, each time', async () => {
   expect(sent.map(({ method }) => method)).toEqual(['POST', 'DELETE', 'POST', 'DELETE']);
 });
 
+test('a reply whose answer was lost is replaced by what the next try says', async () => {
+  const page = await openAgenda();
+  await page.goto(new URL('/go-to-path?route=SCREEN_KEY_OPINIONS', page.url()).href);
+  await page.getByTestId('reply-review').first().click();
+  await page.getByTestId('review-reply').fill('Thank you!');
+  await page.route('**/api/v3/opinions/*/answer', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByTestId('send-button').click();
+  await page.getByText('Connection error').waitFor();
+  await page.unrouteAll();
+  await page.getByTestId('review-reply').fill('Thank you, Ana!');
+  await page.getByTestId('send-button').click();
+  await page.getByTestId('opinions-list').getByText('Thank you, Ana!').waitFor();
+  expect(await page.getByText('Thank you!', { exact: true }).count()).toBe(0);
+});
+
 test('an answered review stays in its place with its reply, though it awaits none any more', async () => {
   const page = await openAgenda();
   await page.goto(new URL('/go-to-path?route=SCREEN_KEY_OPINIONS', page.url()).href);

@@ -229,6 +229,25 @@ test('the end of the app loses no text under way, and none arrives twice', async
   expect((await textsOf(LUCIA)).slice(-2)).toEqual(['Arrived', 'Slow']);
 });
 
+test('a text that arrives after the server has ended the session is not offered again', async () => {
+  const page = await openConversation(LUCIA);
+  await backend.hold({ path: messagesOf(LUCIA), method: 'POST' });
+  await send(page, 'On its way');
+  await page.getByTestId('message-on-its-way').waitFor();
+  await backend.change({ sso: { accessTokens: null, refreshTokens: null } });
+  await page.getByTestId('header-back-button').click();
+  await page.getByTestId('login-button').waitFor();
+  await backend.answerTruly();
+  await page.waitForTimeout(500);
+  await signIn(page);
+  await page.getByTestId('agenda-appointment').first().waitFor();
+  await backend.openPush({ type: 'message', patientId: String(LUCIA), sender: 'patient' });
+  await page.getByTestId('messages').getByText('On its way', { exact: true }).waitFor();
+  await isSent(page);
+  expect(await page.getByTestId('message-input').inputValue()).toBe('');
+  expect(await page.getByText("We couldn't send").count()).toBe(0);
+});
+
 test('a file that fails after its conversation was left waits there, and the text beside it too', async () => {
   const page = await openConversation(LUCIA);
   const input = page.getByTestId('message-input');

@@ -89,22 +89,35 @@ test('a picture whose upload fails waits for another try, also after the page wa
   await page.getByRole('tab', { name: 'Files (8)' }).waitFor();
 });
 
-test('a patient is banned from booking, and removed once that is confirmed', async () => {
+test('a patient is banned from booking, and removed once that is confirmed, also where an answer gets lost', async () => {
   const page = await openPatient();
+  const failure = page.getByText('Connection error');
+  for (const path of ['**/api/patientonlinebooking/block', `**${PATIENT}`]) {
+    let isLost = false;
+    await page.route(path, async (route) => {
+      if (isLost || route.request().method() === 'GET') return route.fallback();
+      isLost = true;
+      await route.fetch();
+      await route.abort();
+    });
+  }
   const choose = async (action: string) => {
     await page.getByTestId('patient-menu').click();
     await page.getByText(action, { exact: true }).click();
   };
   await choose('Ban from booking online');
   await page.getByTestId('patient-blocked').waitFor();
+  await page.getByTestId('patient-menu').waitFor();
+  expect(await failure.count()).toBe(0);
 
   page.once('dialog', (dialog) => dialog.dismiss());
   await choose('Remove patient');
   page.once('dialog', (dialog) => dialog.accept());
   await choose('Remove patient');
   await page.getByTestId('select-patient').first().waitFor();
+  expect(await failure.count()).toBe(0);
   const requests = (await backend.requests()).filter(({ path }) => path.startsWith(PATIENT));
-  const removal = requests.findIndex(({ method }) => method === 'DELETE');
+  const removal = requests.findLastIndex(({ method }) => method === 'DELETE');
   // Nothing of the patient is asked for any more: the refusal would look like a failed removal.
   expect(requests.slice(removal + 1)).toEqual([]);
 });

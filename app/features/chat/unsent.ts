@@ -26,7 +26,7 @@ export interface Outgoing extends Writing {
   id: number;
   createdAt: number;
   file?: Attachment;
-  /** The app or the session has ended before there was an answer. */
+  /** Nobody has been told that it had no answer: the app or the session has ended. */
   isLeft?: boolean;
 }
 
@@ -41,14 +41,14 @@ const NOTHING: Unsent = { text: '', files: [], outgoing: [] };
 /** By doctor and patient: what is written for one doctor waits there for the return to them. */
 const allAtom = atom<Readonly<Record<string, Unsent>>>({});
 const store = getDefaultStore();
-let sessions = 0;
+let users = 0;
 let lastId = 0;
 
-whenLeaving('user', () => store.set(allAtom, {}));
+whenLeaving('user', () => {
+  users += 1;
+  store.set(allAtom, {});
+});
 whenLeaving('session', () => {
-  sessions += 1;
-  const all = Object.entries(store.get(allAtom)).map(([path, unsent]) => [path, recall(unsent)]);
-  store.set(allAtom, Object.fromEntries(all));
   const files = Object.values(store.get(allAtom)).flatMap(({ files, outgoing }) => [
     ...files,
     ...outgoing.flatMap(({ file }) => file ?? []),
@@ -78,19 +78,19 @@ function recall(kept?: Unsent): Unsent {
 
 const join = (...texts: string[]) => texts.filter(Boolean).join('\n');
 
-/** Belongs to the doctor for whom it was opened, and ends with the session. */
+/** Belongs to the doctor for whom it was opened. What is on its way outlives a session that the server ends. */
 export function openUnsent(patientId: number) {
   const { kelvoraDoctorId } = readLocalState(GET_HOST);
   const { doctorId } = readLocalState(GET_DOCTOR_ID);
   const path = ['conversation', kelvoraDoctorId, doctorId, patientId].join('/');
   const device = openUnsaved<Unsent>(path);
   const recalled = recall(device.read());
-  const session = sessions;
+  const user = users;
   const unsentAtom = atom((get) => get(allAtom)[path] ?? recalled);
   const read = () => store.get(unsentAtom);
 
   function change(part: Partial<Unsent>) {
-    if (session !== sessions) return;
+    if (user !== users) return;
     const next = { ...read(), ...part };
     store.set(allAtom, (all) => ({ ...all, [path]: next }));
     device.write(toKept(next));

@@ -19,6 +19,7 @@ import { REPLY_OPINION, REPLY_OPINION_FACILITY } from '@/store/reviews/mutations
 import { ReviewForm } from './ReviewForm';
 import { ReviewTexts } from './ReviewTexts';
 import { readReview } from './readReview';
+import { useReplyDeletion } from './useReplyDeletion';
 
 type ReplyParams = ScreenParams[typeof SCREEN_KEY_OPINION_REPLY];
 
@@ -29,6 +30,7 @@ export function ReplyScreen(card: ReplyParams) {
   const { opinionId, facilityId } = card;
   const { action: replyAsDoctor } = useMutation(REPLY_OPINION);
   const { action: replyAsClinic } = useMutation(REPLY_OPINION_FACILITY);
+  const deleteReply = useReplyDeletion(facilityId);
   const leadOn = useLeadOn();
 
   async function publish(reply: string) {
@@ -48,8 +50,11 @@ export function ReplyScreen(card: ReplyParams) {
       reply: reply ? undefined : loc.t('qvw_opinions_modal_reply_input_error'),
     }),
     async send({ reply }, { sent, noteSent }) {
-      const isThere = sent === reply && (await readReview(card))?.opinion_answer?.content === reply;
-      if (!isThere) {
+      const review = sent === undefined ? undefined : await readReview(card);
+      const arrived = review?.opinion_answer?.content;
+      if (arrived !== reply) {
+        // A review takes one reply: the one of an earlier try gives way.
+        if (review && arrived === sent) await deleteReply(review);
         noteSent(reply);
         await publish(reply);
       }

@@ -7,9 +7,9 @@ import { loc } from '@/core/localisation';
 import { success } from '@/core/logger';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
-import { useMutation } from '@/store';
-import { DELETE_OPINION_REPLY, DELETE_OPINION_REPLY_FACILITY } from '@/store/reviews/mutations';
 import type { Review } from '@/store/reviews/types';
+
+import { useReplyDeletion } from './useReplyDeletion';
 
 interface ReviewMenuProps {
   review: Review;
@@ -22,16 +22,13 @@ interface ReviewMenuProps {
 /** What else can be done about a review: to report it, and to take back the reply. */
 export function ReviewMenu({ review, facilityId, onReport, onDelete }: ReviewMenuProps) {
   const menu = useRef<ActionSheetHandle>(null);
-  const { action: deleteOfDoctor } = useMutation(DELETE_OPINION_REPLY);
-  const { action: deleteOfClinic } = useMutation(DELETE_OPINION_REPLY_FACILITY);
+  const deleteAnswer = useReplyDeletion(facilityId);
   const { remove } = useDeletion();
-  const { id, opinion_answer: answer } = review;
+  const { opinion_answer: answer } = review;
 
   async function deleteReply() {
     onDelete();
-    const opinionAnswerId = answer?.opinion_answer_id ?? 0;
-    if (facilityId) await deleteOfClinic({ variables: { opinionAnswerId, facilityId } });
-    else await deleteOfDoctor({ variables: { opinionId: id } });
+    await deleteAnswer(review);
     trackEvent('opinions', 'deleteOpinionReply');
     success({ message: loc.t('qvw_opinions_confirm_delete'), asToast: true });
   }

@@ -27,10 +27,7 @@ function addHostHeader(headers: Headers) {
 }
 
 function send(address: string, options: RequestInit) {
-  const first = httpFetch(address, options);
-  // A deletion that had no answer is sent once more: whether it has arrived or not, the second one tells.
-  const isRepeated = options.method === 'DELETE';
-  const answer = isRepeated ? first.catch(() => httpFetch(address, options)) : first;
+  const answer = httpFetch(address, options);
   // A file may need its time.
   return options.body && typeof options.body !== 'string' ? answer : inTime(answer);
 }

@@ -8,11 +8,13 @@ import {
 } from '@apollo/client/utilities/internal';
 import type { FieldNode, OperationDefinitionNode } from 'graphql';
 
+import { isNetworkError, messageOf } from '@/core/logger';
+
 import { type BodySerializer, jsonSerializer } from './bodySerializers';
 import { type RestEndpoint, readJson } from './endpoints';
-import { NoAnswerError } from './openOperations';
+import { NoAnswerError, wasDropped } from './openOperations';
 import { fillPath } from './path';
-import { AnswerShaper, directive, type TypePatchers, textArgument } from './shape';
+import { AnswerShaper, directive, isSet, type TypePatchers, textArgument } from './shape';
 
 export interface RestLinkOptions {
   uri: string;
@@ -25,6 +27,13 @@ export interface RestLinkOptions {
 }
 
 const NO_CONTENT = 204;
+
+/** Without an answer it may have arrived: sent once more, the second answer tells. */
+const sendAgain = <Answer>(send: () => Promise<Answer>, { signal }: RequestInit) =>
+  send().catch((failure) => {
+    if (wasDropped(signal) || !isNetworkError(messageOf(failure))) throw failure;
+    return send();
+  });
 
 const isRestField = (node: { kind: string }): node is FieldNode =>
   node.kind === 'Field' && Boolean(directive(node as FieldNode, 'rest'));
@@ -77,7 +86,9 @@ export class RestLink extends ApolloLink {
       request.body = await (serialize ?? jsonSerializer)(args.input as never, headers);
     }
 
-    const response = await this.options.fetch(address, request);
+    const send = () => this.options.fetch(address, request);
+    const isRepeatable = method === 'DELETE' || isSet(rest, 'repeatable');
+    const response = await (isRepeatable ? sendAgain(send, request) : send());
     if (!response) throw new NoAnswerError();
     if (!response.ok) {
       throw new ServerError(`Response not successful: Received status code ${response.status}`, {

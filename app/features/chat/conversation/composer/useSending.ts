@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
+import { getUserIsLoggedIn } from '@/core/session/tokens';
 import { hideToast } from '@/core/toastChannel';
 
 import { type Attachment, type Outgoing, useUnsentTo } from '../../unsent';
@@ -55,6 +56,13 @@ export function useSending({
       data: { wasMessageSentInChunks: wasPartSent, errors: [error] },
     });
 
+  function giveBack(id: number) {
+    if (getUserIsLoggedIn()) return unsent.giveBack(id);
+    // Nobody may read here whose it was: the conversation tells it when it opens again.
+    unsent.note(id, { isLeft: true });
+    return false;
+  }
+
   async function deliverText(taken: Outgoing) {
     let wasPartSent = false;
     try {
@@ -66,7 +74,7 @@ export function useSending({
       unsent.finish(taken.id);
       hideToast(UNSENT);
     } catch (failure) {
-      if (unsent.giveBack(taken.id)) tellUnsent(wasPartSent, failure);
+      if (giveBack(taken.id)) tellUnsent(wasPartSent, failure);
     }
   }
 
@@ -77,7 +85,7 @@ export function useSending({
       addMessages([await session.sendFile(file, { since: file.since, noteSince })]);
       unsent.finish(id);
     } catch (failure) {
-      if (!unsent.giveBack(id)) return;
+      if (!giveBack(id)) return;
       tellSender({
         patientName,
         message: loc.t('attach_files_error_message_generic'),
@@ -108,15 +116,15 @@ export function useSending({
 
   /** What the end of the app has left, and what has arrived after all. */
   const settle = useEffectEvent(() => {
-    const left = unsent.read().outgoing.find(({ isLeft }) => isLeft);
-    if (left) unsent.giveBack(left.id);
+    const left = unsent.read().outgoing.filter(({ isLeft }) => isLeft);
+    for (const { id } of left) unsent.giveBack(id);
     const { text, tried } = unsent.read();
     const rest = withoutArrived({ text, tried }, messages);
     if (tried && !rest.tried) {
       unsent.change({ text: rest.text, tried: undefined });
       hideToast(UNSENT);
     }
-    if (left && rest.text) tellUnsent(false, 'The app has ended');
+    if (left.length && rest.text) tellUnsent(false, 'The app has ended');
   });
   useEffect(() => {
     if (chat && messages) settle();

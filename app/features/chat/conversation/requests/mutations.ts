@@ -11,6 +11,7 @@ export const MOVE_TO_FOLDER = gql`
         path: "/api/chat/patients/{args.patientId}/conversation?conversationType={args.conversationType}"
         method: "PUT"
         changes: "conversations"
+        repeatable: true
       ) {
       id
     }
@@ -28,6 +29,7 @@ export const MOVE_TO_FOLDER_BY_PROVIDER_ID = gql`
         path: "/api/chat/patients/conversation/category"
         method: "PUT"
         changes: "conversations"
+        repeatable: true
       ) {
       NoResponse
     }

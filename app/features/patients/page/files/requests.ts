@@ -63,6 +63,7 @@ export const UPLOAD_PATIENT_PICTURE = gql`
         method: "POST"
         bodySerializer: "imageDataWithPath"
         changes: "patients"
+        repeatable: true
       ) {
       id
     }

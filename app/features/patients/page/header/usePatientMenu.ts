@@ -1,10 +1,8 @@
-import { useState } from 'react';
-
 import type { ActionSheetOption } from '@/components/modal/ActionSheet';
 import { useDeletion } from '@/components/saving/useDeletion';
+import { useInstantSetting } from '@/components/saving/useInstantSetting';
 import { getAllowBlockPatient } from '@/core/countrySettings';
 import { loc } from '@/core/localisation';
-import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { getLocalCountry } from '@/core/markets';
 import {
   isUserTypePermissionGranted,
@@ -35,23 +33,20 @@ import { useProfileAccesses } from '@/store/user/useProfileAccesses';
 export function usePatientMenu(patient: Patient) {
   const { id, phone, blocked, hasChatBlocked, isFromMedicalCenter } = patient;
   const userType = useQuery(GET_PROFILE).data?.getProfile?.userType;
-  const chat = useMutation(hasChatBlocked ? SENDING_MESSAGES_UNBLOCK : SENDING_MESSAGES_BLOCK);
-  const booking = useMutation(blocked ? BOOKING_UNBLOCK : BOOKING_BLOCK);
+  const blockChat = useMutation(SENDING_MESSAGES_BLOCK).action;
+  const unblockChat = useMutation(SENDING_MESSAGES_UNBLOCK).action;
+  const chatBlock = useInstantSetting(Boolean(hasChatBlocked), (isWanted) =>
+    (isWanted ? blockChat : unblockChat)({ variables: { input: {}, patientId: id } }),
+  );
+  const ban = useMutation(BOOKING_BLOCK).action;
+  const unban = useMutation(BOOKING_UNBLOCK).action;
+  const bookingBan = useInstantSetting(Boolean(blocked), (isWanted) =>
+    (isWanted ? ban : unban)({ variables: { input: id } }),
+  );
   const { action: deletePatient } = useMutation(DELETE_PATIENT);
   const { isDeleting, remove } = useDeletion();
   const { hasAccessToPatients } = useProfileAccesses();
   const close = useCloseScreen();
-  const [isChanging, setIsChanging] = useState(false);
-
-  const change = (send: () => Promise<unknown>) => async () => {
-    setIsChanging(true);
-    try {
-      await send();
-    } catch (failure) {
-      tellNetworkFailure(failure);
-    }
-    setIsChanging(false);
-  };
 
   async function deleteAndLeave() {
     await deletePatient({ variables: { id } });
@@ -95,7 +90,7 @@ export function usePatientMenu(patient: Patient) {
           ? 'patient_details_unblock_messages_cta'
           : 'patient_details_block_messages_cta',
       ),
-      action: change(() => chat.action({ variables: { input: {}, patientId: id } })),
+      action: () => void chatBlock.choose(!chatBlock.value),
     },
     Boolean(canBan) && {
       title: loc.t(
@@ -103,12 +98,12 @@ export function usePatientMenu(patient: Patient) {
           ? 'block_patients_patient_details_unban_cta'
           : 'block_patients_patient_details_ban_cta',
       ),
-      action: change(() => booking.action({ variables: { input: id } })),
+      action: () => void bookingBan.choose(!bookingBan.value),
     },
     canDelete && { title: loc.t('delete_patient'), action: askToDelete, destructive: true },
   ];
   return {
     options: options.filter((option) => option !== false),
-    isBusy: isChanging || isDeleting,
+    isBusy: chatBlock.isSaving || bookingBan.isSaving || isDeleting,
   };
 }
