@@ -99,6 +99,13 @@ test('a lost connection loses nothing: an unsent text is back, missed messages f
   await page.getByTestId('messages').hover();
   await page.mouse.wheel(0, -700);
   await page.getByText('Missed 10.').waitFor();
+  // Drawn, it may still be on its way into the picture.
+  await page.waitForFunction(() => {
+    const [last] = [...document.querySelectorAll('[dir]')].filter(
+      ({ textContent }) => textContent === 'Missed 25.',
+    );
+    return !last || last.getBoundingClientRect().top > window.innerHeight;
+  });
   await backend.chat({ patientId: LUCIA, message: 'Hello?' });
   await page.getByTestId('new-message-hint').click();
   await page.getByText('Hello?').waitFor();

@@ -39,7 +39,7 @@ function createReadiness() {
 /** Keeps a conversation live for as long as the screen is there. */
 export function useChatSession(patientId: number, conversation: Conversation | undefined) {
   const [chat, setChat] = useState<QvChat>();
-  const [{ ready, resolve, reject }] = useState(createReadiness);
+  const [{ ready, resolve, reject }, setReadiness] = useState(createReadiness);
   const [messages, setMessages] = useState(() => recallMessages(patientId));
   const [state, setState] = useState<ChatState>({
     canSendMessages: true,
@@ -53,8 +53,8 @@ export function useChatSession(patientId: number, conversation: Conversation | u
     // Asked for beside the conversation instead of after it.
     firstToken.current = fetchAccessToken();
     firstToken.current.catch(() => undefined);
-    return () => reject(new Error('The screen has gone'));
   });
+  useEffect(() => () => reject(new Error('The screen has gone')), [reject]);
 
   useOnChange(messages, () => {
     if (messages.length) rememberMessages(patientId, messages);
@@ -97,6 +97,7 @@ export function useChatSession(patientId: number, conversation: Conversation | u
       logNotDecryptedMessages(page, channelUrl);
       setMessages((current) => startThread(current, page));
       setChat(session);
+      setFailures(undefined);
       resolve(session);
     }
 
@@ -113,6 +114,9 @@ export function useChatSession(patientId: number, conversation: Conversation | u
       if (isGone) return;
       reject(errors.at(-1));
       setFailures(errors);
+      // Whoever looks at it is led out. Below another screen, which may need it, it begins anew.
+      await pause(BETWEEN_ATTEMPTS);
+      if (!isGone) setReadiness(createReadiness());
     }
 
     void tryToOpen();
