@@ -101,9 +101,8 @@ test('a lost connection loses nothing: an unsent text is back, missed messages f
   await page.getByText('Missed 10.').waitFor();
   // Drawn, it may still be on its way into the picture.
   await page.waitForFunction(() => {
-    const [last] = [...document.querySelectorAll('[dir]')].filter(
-      ({ textContent }) => textContent === 'Missed 25.',
-    );
+    const texts = Array.from(document.querySelectorAll('[dir]'));
+    const last = texts.find(({ textContent }) => textContent === 'Missed 25.');
     return !last || last.getBoundingClientRect().top > window.innerHeight;
   });
   await backend.chat({ patientId: LUCIA, message: 'Hello?' });
