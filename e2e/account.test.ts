@@ -1,4 +1,4 @@
-import { openAgenda } from './support/app';
+import { loseAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 test('a reply to a review can be taken back, each time', async () => {
@@ -25,10 +25,7 @@ test('a reply whose answer was lost is replaced by what the next try says', asyn
   await page.goto(new URL('/go-to-path?route=SCREEN_KEY_OPINIONS', page.url()).href);
   await page.getByTestId('reply-review').first().click();
   await page.getByTestId('review-reply').fill('Thank you!');
-  await page.route('**/api/v3/opinions/*/answer', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await page.route('**/api/v3/opinions/*/answer', loseAnswer);
   await page.getByTestId('send-button').click();
   await page.getByText('Connection error').waitFor();
   await page.unrouteAll();

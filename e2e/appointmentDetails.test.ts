@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda } from './support/app';
+import { loseAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const VISITS = '/api/appointments';
@@ -45,14 +45,7 @@ test('a cancellation whose answer got lost leads to the calendar as any other', 
   const page = await openAgenda();
   await openVisit(page, WAITING.name);
   await page.getByTestId('cancel-button').click();
-  await page.route(
-    `**${VISITS}/${WAITING.id}/cancel?**`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await page.route(`**${VISITS}/${WAITING.id}/cancel?**`, loseAnswer, { times: 1 });
   await page.getByTestId('notify-patient-confirmation-modal-confirm-button').click();
   await page.getByTestId('appointment_details').waitFor({ state: 'detached' });
   await rowOf(page, WAITING.name).locator('visible=true').waitFor();

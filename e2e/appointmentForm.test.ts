@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda, openApp, openFreeSlot, signIn } from './support/app';
+import { loseAnswer, openAgenda, openApp, openFreeSlot, signIn } from './support/app';
 import { backend } from './support/backend';
 import { seeBounce } from './support/bounce';
 
@@ -40,14 +40,7 @@ test('a visit whose answer got lost is not booked twice, and takes what was type
   const page = await openAgenda();
   await openFreeSlot(page);
   await pickPatient(page);
-  await page.route(
-    `**${APPOINTMENTS}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await page.route(`**${APPOINTMENTS}`, loseAnswer, { times: 1 });
   await page.getByTestId('SaveButton').click();
   await page.getByText('Connection error occurred').first().waitFor();
   await page.getByTestId('appointment-comments').fill('Typed since');
@@ -64,14 +57,7 @@ test('a series whose answer got lost makes way for the single visit that was mea
   await pickPatient(page);
   await page.getByText('This appointment is not repeated').click();
   await page.getByText('It is repeated weekly').click();
-  await page.route(
-    `**${APPOINTMENTS}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await page.route(`**${APPOINTMENTS}`, loseAnswer, { times: 1 });
   await page.getByTestId('SaveButton').click();
   await page.getByText('Connection error occurred').first().waitFor();
   await page.getByText('It is repeated weekly').click();

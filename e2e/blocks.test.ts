@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda } from './support/app';
+import { loseAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 import { seeBounce } from './support/bounce';
 
@@ -82,14 +82,7 @@ test('who closes a block that had no answer makes another one the next time', as
     await page.getByTestId('block-comments').fill(comments);
     await page.getByTestId('event-save').click();
   };
-  await page.route(
-    `**${BLOCKS}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await page.route(`**${BLOCKS}`, loseAnswer, { times: 1 });
   await save('Dentist');
   await page.getByText('Connection error').first().waitFor();
   await page.goBack();

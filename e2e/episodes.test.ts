@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda } from './support/app';
+import { loseAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const EPISODES = '/api/v2/healthrecords';
@@ -70,10 +70,7 @@ test('an episode whose answer was lost is there once; a text written elsewhere i
   const save = () => page.getByTestId('save-episode').click();
   await beginEpisode(page);
   await write(page, 6101, 'Cough');
-  await page.route(`**${EPISODES}`, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await page.route(`**${EPISODES}`, loseAnswer);
   await save();
   await page.getByTestId('episode-unsaved').waitFor();
   await page.unroute(`**${EPISODES}`);

@@ -1,4 +1,4 @@
-import { openAgenda, openFreeSlot } from './support/app';
+import { loseAnswer, openAgenda, openFreeSlot } from './support/app';
 import { backend } from './support/backend';
 import { type FormCase, openForm, seeForms } from './support/forms';
 
@@ -71,10 +71,7 @@ test('a new patient whose answer got lost is there once, and the way back from l
   await page.goBack();
 
   const create = `**${form.request.path}`;
-  await page.route(create, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await page.route(create, loseAnswer);
   await page.getByTestId('footer-button').click();
   await page.getByText('Connection error occurred').first().waitFor();
   await page.unroute(create);

@@ -1,6 +1,4 @@
-import type { Route } from 'playwright-core';
-
-import { openAgenda, openApp } from './support/app';
+import { loseAnswer, openAgenda, openApp } from './support/app';
 import { backend } from './support/backend';
 
 async function countRefreshes() {
@@ -40,11 +38,7 @@ test('without a connection the launch can be tried again', async () => {
 
 test('a renewal whose answer got lost leaves the user signed in', async () => {
   const page = await openAgenda();
-  const lose = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route('**/oauth/v2/token', lose, { times: 1 });
+  await page.route('**/oauth/v2/token', loseAnswer, { times: 1 });
   await page.reload();
   await page.getByText('Try again', { exact: true }).click();
   await page.getByTestId('agenda-appointment').first().waitFor();

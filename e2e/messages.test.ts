@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda } from './support/app';
+import { loseAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const REMINDERS = '/api/chat/patient-notifications/quick-action';
@@ -132,10 +132,7 @@ test('feedback that had no answer is only sent again by who says so', async () =
   await page.getByTestId('tab-settingsScreen_list').click();
   await page.getByTestId('feedback').click();
   await page.getByTestId('comment-textarea').fill('The printer');
-  await page.route('**/api/feedback', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await page.route('**/api/feedback', loseAnswer);
   await page.getByTestId('send-button').click();
   await page.getByText('Connection error').waitFor();
   await page.unrouteAll();

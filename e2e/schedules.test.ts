@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openApp, signIn } from './support/app';
+import { loseAnswer, openApp, signIn } from './support/app';
 import { backend } from './support/backend';
 import { seeAtRest } from './support/rest';
 
@@ -98,14 +98,7 @@ test('hours of a date whose answer got lost give way to what was changed since',
   await page.getByTestId('add-exception').click();
   await page.getByTestId('add-period').click();
   const path = '/api/v2/schedules/11/exceptions';
-  await page.route(
-    `**${path}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await page.route(`**${path}`, loseAnswer, { times: 1 });
   await page.getByTestId('save').click();
   await page.getByText('Connection error occurred').first().waitFor();
   await page.getByTestId('add-period').click();

@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page, type Route } from 'playwright-core';
 
 import { getBackendUrl, getMoment } from './backend';
 import { momentIn } from './clock';
@@ -128,4 +128,10 @@ export async function openFreeSlot(page: Page) {
   await page.getByTestId('next-week').click();
   await page.getByText('Monday').first().waitFor();
   await page.getByTestId('agenda-free-slot').first().click();
+}
+
+/** For `page.route`: what is sent arrives, but the app gets no answer. */
+export async function loseAnswer(route: Route) {
+  await route.fetch();
+  await route.abort();
 }
