@@ -134,8 +134,11 @@ test('who has booked a visit and did not come is reported only after a question'
   expect(await didNotCome.getAttribute('aria-pressed')).toBe('false');
 
   page.once('dialog', (question) => question.accept());
+  // The mark shows before it is sent.
+  const isSent = page.waitForResponse((answer) => answer.url().includes('/attendance/'));
   await didNotCome.click();
   await page.locator('[data-testid=attendance-absent][aria-pressed=true]').waitFor();
+  await isSent;
   const sent = await backend.sentTo(VISITS);
   expect(sent.map(({ path }) => path)).toEqual([`${VISITS}/5007/attendance/2`]);
 });
