@@ -23,10 +23,13 @@ export function useInstantSetting<Value>(stored: Value, send: (value: Value) => 
       await send(value);
       if (!waiting.current) await untilUpToDate();
     } catch (failure) {
+      if (!waiting.current) {
+        setChosen(undefined);
+        // It may have arrived all the same: whoever were told to try again would take it back.
+        await untilUpToDate();
+      }
+      // A newer choice speaks for itself.
       if (waiting.current) return;
-      setChosen(undefined);
-      // It may have arrived all the same: whoever were told to try again would take it back.
-      await untilUpToDate();
       if (equal(newest.current, value)) hideToast();
       else tellNetworkFailure(failure);
     }

@@ -24,8 +24,8 @@ export function SettingsHeader({ profile }: { profile: UserProfile | undefined }
   const isInClinic = isClinicUserTypeCode(profile?.userTypeId);
   const doctors = useQuery(GET_CLINIC_DOCTORS, { skip: !isInClinic }).data?.doctors ?? [];
   // The screen of the choice asks again: without the way there, a failure would pass for no choice.
-  const isUnknown = Boolean(error) && !data;
-  const hasChoice = isUnknown || hosts.length > 1 || doctors.length > 1;
+  const canHaveHosts = hosts.length > 1 || (Boolean(error) && !data);
+  const hasChoice = canHaveHosts || doctors.length > 1;
   const [isLeaving, setIsLeaving] = useState(false);
 
   async function chooseAnother() {
@@ -33,8 +33,7 @@ export function SettingsHeader({ profile }: { profile: UserProfile | undefined }
     // What fails after the change could no longer be mended.
     const canLeave = await untilSent();
     setIsLeaving(false);
-    if (canLeave)
-      resetScreen(hosts.length === 1 ? CLINIC_SELECT_DOCTOR_SCREEN : SELECT_DOCTOR_SCREEN);
+    if (canLeave) resetScreen(canHaveHosts ? SELECT_DOCTOR_SCREEN : CLINIC_SELECT_DOCTOR_SCREEN);
   }
 
   return (

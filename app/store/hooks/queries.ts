@@ -9,7 +9,6 @@ import {
   useMutation as useClientMutation,
   useQuery as useClientQuery,
 } from '@apollo/client/react';
-
 import { useId, useState } from 'react';
 
 import { clientInstance } from '@/core/clientInstance';

@@ -15,19 +15,18 @@ export function addNotesToDraft({ id, patientId, eventId, customFields }: Episod
     ehrId: id,
     eventId: eventId ?? undefined,
   });
-  const draft = openMemory(about);
-  const { changes, before } = draft.read();
   // Someone is writing there now: at the save they see both texts.
   if (isFormOpen(about)) return;
+  const draft = openMemory(about);
+  const { changes, before } = draft.read();
   const fields = customFields ?? [];
   const stored = getFieldValues(fields);
-  const joined = getFieldValues(
-    getAInotesForEpisode(notes, withChanges(fields, { ...before, ...changes })),
-  );
+  const joined = getFieldValues(getAInotesForEpisode(notes, withChanges(fields, changes)));
   const written = Object.keys(changes).filter((name) => name in stored);
+  if (written.length === 0) return;
+
   const pick = (values: Record<string, unknown>) =>
     Object.fromEntries(written.map((name) => [name, values[name]]));
-  if (written.length === 0) return;
   draft.note({
     changes: { ...changes, ...pick(joined) },
     before: { ...before, ...pick(stored) },
