@@ -49,7 +49,8 @@ export function useAskingAnew(shown: Shown) {
   const isClosing = useEffectEvent(() => isMissing(document, variables));
   const isTold = useEffectEvent(() => readAddresses(document, variables).every(shouldShowToast));
   const canRetry = useEffectEvent(() => shown.hasAnswer && !isClosing());
-  const leave = useEffectEvent(() => {
+  /** Much may have changed unheard since, also since an answer that came behind another screen. */
+  const letAnswerGrowOld = useEffectEvent(() => {
     if (!isReference(document) || !shown.hasAnswer) letGrowOld(shown);
   });
 
@@ -87,8 +88,10 @@ export function useAskingAnew(shown: Shown) {
     lookLater(0);
     const stops = [
       followChanges(() => (isClosing() ? undefined : update())),
-      screen?.addListener('focus', () => void update()),
-      screen?.addListener('blur', () => leave()),
+      screen?.addListener('focus', () => {
+        letAnswerGrowOld();
+        void update();
+      }),
     ];
     return () => {
       isThere = false;

@@ -94,9 +94,9 @@ test('an agenda that was asked for too early to know the last change is asked fo
   }, LATER);
 }, 20_000);
 
-test('a return to a screen asks anew', async () => {
+test('a screen that comes to the front asks anew, also one that was drawn behind another', async () => {
   const listeners: Record<string, () => void> = {};
-  let isFocused = true;
+  let isFocused = false;
   const screen = {
     isFocused: () => isFocused,
     addListener(name: string, listener: () => void) {
@@ -109,8 +109,6 @@ test('a return to a screen asks anew', async () => {
   );
   const { result } = await renderHook(() => useQuery(GET_PATIENT_SINGLE, patient), { wrapper });
   await settle();
-  isFocused = false;
-  listeners.blur?.();
   await rename('Ada');
   isFocused = true;
   await act(async () => listeners.focus?.());
