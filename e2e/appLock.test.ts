@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { chooseDoctor, openApp, signIn } from './support/app';
+import { chooseDoctor, openApp, returnToApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
 const PIN = '0042';
@@ -128,13 +128,7 @@ test('a visit is recorded to its end although the session has expired; then the 
 
   await backend.change({ sso: { accessTokens: null } });
   const refused = page.waitForResponse((answer) => answer.status() === 401);
-  // Coming back to the app, it asks the server whether the session still holds.
-  await page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+  await returnToApp(page);
   await refused;
   await page.waitForTimeout(500);
   expect(await page.getByTestId('unlock-screen').count()).toBe(0);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { chooseDoctor, openAgenda, openApp, signIn } from './support/app';
+import { chooseDoctor, openAgenda, openApp, returnToApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
 const LUCIA = 1003;
@@ -241,7 +241,7 @@ test('a text that arrives after the server has ended the session is not offered 
   await send(page, 'On its way');
   await page.getByTestId('message-on-its-way').waitFor();
   await backend.change({ sso: { accessTokens: null, refreshTokens: null } });
-  await page.getByTestId('header-back-button').click();
+  await returnToApp(page);
   await page.getByTestId('login-button').waitFor();
   await backend.answerTruly();
   await page.waitForTimeout(500);

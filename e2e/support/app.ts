@@ -130,6 +130,15 @@ export async function openFreeSlot(page: Page) {
   await page.getByTestId('agenda-free-slot').first().click();
 }
 
+/** As from another app: the server is asked whether the session still holds. */
+export const returnToApp = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
 /** For `page.route`: what is sent arrives, but the app gets no answer. */
 export async function loseAnswer(route: Route) {
   await route.fetch();
