@@ -57,6 +57,11 @@ test('a series whose answer got lost makes way for the single visit that was mea
   await pickPatient(page);
   await page.getByText('This appointment is not repeated').click();
   await page.getByText('It is repeated weekly').click();
+  // The slot is on a Monday: the series begins two days later.
+  await page.getByTestId('recursivity-options-repeat-days').click();
+  await page.getByText('Monday', { exact: true }).last().click();
+  await page.getByText('Wednesday', { exact: true }).last().click();
+  await page.getByText('Save', { exact: true }).last().click();
   await page.route(`**${APPOINTMENTS}`, loseAnswer, { times: 1 });
   await page.getByTestId('SaveButton').click();
   await page.getByText('Connection error occurred').first().waitFor();

@@ -3,6 +3,7 @@ import { equal } from '@wry/equality';
 import { findArrived, type Sent, saveRecord } from '@/components/saving/saveRecord';
 import type { Attempt } from '@/components/saving/useSavedForm';
 import { handleStatus } from '@/core/appointmentStatus';
+import { addDays, type DateInput, format } from '@/core/dates';
 import { getStoreClient } from '@/store';
 import {
   CANCEL_APPOINTMENT,
@@ -15,11 +16,20 @@ import { askNow } from '@/store/askNow';
 
 import { getTimes, toRequestTime } from '../times';
 
-/** The patient's visits that begin there at that time. */
+const timeOfDay = (start: DateInput) => format(start, 'HH:mm');
+
+/** The patient's visits that begin there at that time, the first one first. */
 const findAlike = (scheduleOwnerId: number) => async (input: AppointmentRequest) => {
-  const { scheduleId, patientId, startDateTime, services } = input;
+  const { scheduleId, patientId, startDateTime, services, recurrentSettings } = input;
   const { start, end = start } = getTimes(startDateTime, services);
-  const question = { start, end, scheduleId, scheduleOwnerId };
+  // A series begins on the first of its own weekdays, which may come later.
+  const days = recurrentSettings ? 7 * (recurrentSettings.interval ?? 1) : 0;
+  const question = {
+    start,
+    end: toRequestTime(addDays(end, days)),
+    scheduleId,
+    scheduleOwnerId,
+  };
   const { getAppointmentByDateTime } = await askNow(GET_APPOINTMENTS_FOR_DATE_TIME, question);
   return (getAppointmentByDateTime?.events ?? [])
     .filter(
@@ -27,9 +37,10 @@ const findAlike = (scheduleOwnerId: number) => async (input: AppointmentRequest)
         event.patient?.id === patientId &&
         event.scheduleId === scheduleId &&
         event.start &&
-        toRequestTime(event.start) === start &&
+        timeOfDay(event.start) === timeOfDay(start) &&
         !handleStatus(event.status).isCanceled,
     )
+    .sort((one, other) => `${one.start}`.localeCompare(`${other.start}`))
     .map(({ id }) => id);
 };
 
