@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { loseAnswer, openAgenda } from './support/app';
+import { loseAnswer, loseFirstAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 import { seeBounce } from './support/bounce';
 
@@ -166,15 +166,9 @@ test.each<[string, string, (page: Page) => Promise<void>, (page: Page) => Promis
   ],
 ])('%s whose answer got lost is not told as a failure', async (_, path, press, seeDone) => {
   const page = await openAgenda({ viewport: { width: 390, height: 1400 } });
-  let isLost = false;
-  await page.route(path, async (route) => {
-    if (isLost) return route.fallback();
-    isLost = true;
-    await route.fetch();
-    await route.abort();
-  });
+  const isLost = await loseFirstAnswer(page, path);
   await press(page);
   await seeDone(page);
-  expect(isLost).toBe(true);
+  expect(isLost()).toBe(true);
   expect(await page.getByText('Connection error occurred').count()).toBe(0);
 });

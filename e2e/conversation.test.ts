@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { chooseDoctor, openAgenda, openApp, returnToApp, signIn } from './support/app';
+import { chooseDoctor, loseAnswer, openAgenda, openApp, returnToApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
 const LUCIA = 1003;
@@ -35,11 +35,9 @@ const filesOf = (patientId: number) => `/channels/patient-chat-${patientId}/file
 
 /** What is sent arrives, and the app never learns of it. */
 const loseAnswers = (page: Page, path: string) =>
-  page.route(`**${path}*`, async (route) => {
-    if (route.request().method() === 'GET') return route.continue();
-    await route.fetch();
-    await route.abort();
-  });
+  page.route(`**${path}*`, (route) =>
+    route.request().method() === 'GET' ? route.continue() : loseAnswer(route),
+  );
 
 async function attach(page: Page, name: string) {
   await page.getByTestId('attach-file').click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda } from './support/app';
+import { loseFirstAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const PATIENT = '/api/patients/1001';
@@ -76,13 +76,7 @@ test('a picture whose upload fails waits for another try, also after the page wa
   await page.getByTestId('upload').waitFor({ state: 'detached' });
 
   // The server has the next one, though its answer is lost.
-  let isLost = false;
-  await page.route(`**${PATIENT}/files`, async (route) => {
-    if (isLost || route.request().method() !== 'POST') return route.fallback();
-    isLost = true;
-    await route.fetch();
-    await route.abort();
-  });
+  await loseFirstAnswer(page, `**${PATIENT}/files`);
   await choosePicture(page);
   await page.getByTestId('upload-retry').click();
   await page.getByTestId('upload').waitFor({ state: 'detached' });
@@ -93,13 +87,7 @@ test('a patient is banned from booking, and removed once that is confirmed, also
   const page = await openPatient();
   const failure = page.getByText('Connection error');
   for (const path of ['**/api/patientonlinebooking/block', `**${PATIENT}`]) {
-    let isLost = false;
-    await page.route(path, async (route) => {
-      if (isLost || route.request().method() === 'GET') return route.fallback();
-      isLost = true;
-      await route.fetch();
-      await route.abort();
-    });
+    await loseFirstAnswer(page, path);
   }
   const choose = async (action: string) => {
     await page.getByTestId('patient-menu').click();

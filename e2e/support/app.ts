@@ -144,3 +144,14 @@ export async function loseAnswer(route: Route) {
   await route.fetch();
   await route.abort();
 }
+
+/** Of the changes that are sent there, the first gets no answer. Tells whether it has come to that. */
+export async function loseFirstAnswer(page: Page, path: string) {
+  let isLost = false;
+  await page.route(path, (route) => {
+    if (isLost || route.request().method() === 'GET') return route.fallback();
+    isLost = true;
+    return loseAnswer(route);
+  });
+  return () => isLost;
+}
