@@ -1,4 +1,4 @@
-import { loseAnswer, openAgenda } from './support/app';
+import { goTo, loseAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 test('a reply to a review can be taken back, each time', async () => {
@@ -22,7 +22,7 @@ test('a reply to a review can be taken back, each time', async () => {
 
 test('a reply whose answer was lost is replaced by what the next try says', async () => {
   const page = await openAgenda();
-  await page.goto(new URL('/go-to-path?route=SCREEN_KEY_OPINIONS', page.url()).href);
+  await goTo(page, '/go-to-path?route=SCREEN_KEY_OPINIONS');
   await page.getByTestId('reply-review').first().click();
   await page.getByTestId('review-reply').fill('Thank you!');
   await page.route('**/api/v3/opinions/*/answer', loseAnswer);
@@ -37,7 +37,7 @@ test('a reply whose answer was lost is replaced by what the next try says', asyn
 
 test('an answered review stays in its place with its reply, though it awaits none any more', async () => {
   const page = await openAgenda();
-  await page.goto(new URL('/go-to-path?route=SCREEN_KEY_OPINIONS', page.url()).href);
+  await goTo(page, '/go-to-path?route=SCREEN_KEY_OPINIONS');
   const filter = async (status: string) => {
     await page.getByTestId('opinions-filters-icon-key').click();
     await page.getByRole('radio', { name: status }).click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda } from './support/app';
+import { goTo, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const VISIT = { id: 5004, name: 'Carmen Gómez' };
@@ -69,10 +69,9 @@ test('notes go into what the doctor has begun to write in the episode as well', 
   const page = await openAgenda();
   await openVisit(page);
   await record(page);
-  const open = (path: string) => page.goto(new URL(path, page.url()).href);
   const { patientId } = await readEpisode();
   async function openEditor() {
-    await open(`/go-to-path?route=patientsScreen_detail&patientId=${patientId}`);
+    await goTo(page, `/go-to-path?route=patientsScreen_detail&patientId=${patientId}`);
     await page.getByText('Visit history').click();
     await page.getByTestId(`visit-${VISIT.id}`).getByTestId('visit-edit-episode').click();
   }
@@ -82,7 +81,7 @@ test('notes go into what the doctor has begun to write in the episode as well', 
   await page.keyboard.type('Typed with care');
   await page.clock.runFor(2000);
 
-  await open('/');
+  await goTo(page, '/');
   await openVisit(page);
   await page.getByTestId('ai-notes-row').click();
   await page.getByTestId('add-ai-notes').click();

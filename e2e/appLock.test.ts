@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { chooseDoctor, openApp, returnToApp, signIn } from './support/app';
+import { chooseDoctor, goTo, openApp, returnToApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
 const PIN = '0042';
@@ -23,7 +23,7 @@ async function openLockedApp(email?: string) {
   await enterPin(page, 'confirm-pin', PIN);
   await page.getByText('Your PIN has been set').waitFor();
   await page.getByTestId('calendar-screen').waitFor();
-  await page.reload();
+  await goTo(page, '/');
   await page.getByTestId('unlock-screen').waitFor();
   return page;
 }
@@ -45,7 +45,7 @@ test('a locked app opens with its PIN only, and keeps its tokens behind it', asy
   await page.getByTestId('pin-digit-0').click({ trial: true });
   const link = new URL('/go-to-path?route=calendarScreen', page.url()).href;
   await page.goBack();
-  await page.goto(link);
+  await goTo(page, link);
   await page.getByTestId('unlock-screen').waitFor();
   expect(await page.getByTestId('agenda-appointment').count()).toBe(0);
 
@@ -59,7 +59,7 @@ test('a forgotten PIN costs a new login, after which the lock is off and offered
   const page = await openLockedApp();
   await page.getByTestId('forgot-pin').click();
   await page.getByTestId('login-screen').waitFor();
-  await page.reload();
+  await goTo(page, '/');
   await signIn(page);
   await page.getByTestId('lock-offer').waitFor();
   expect(await page.evaluate(() => localStorage.getItem('secure/AUTH_WITH_PINCODE'))).toBeNull();

@@ -1,20 +1,26 @@
 import type { Page } from 'playwright-core';
 
-import { chooseDoctor, loseAnswer, openAgenda, openApp, returnToApp, signIn } from './support/app';
+import {
+  chooseDoctor,
+  goTo,
+  loseAnswer,
+  openAgenda,
+  openApp,
+  returnToApp,
+  signIn,
+} from './support/app';
 import { backend } from './support/backend';
 
 const LUCIA = 1003;
 const MIGUEL = 1010;
 const MARIA = 1001;
 
-const goTo = (page: Page, patientId: number) =>
-  page.goto(
-    new URL(`/go-to-path?route=conversationScreen&patientId=${patientId}`, page.url()).href,
-  );
+const goToConversation = (page: Page, patientId: number) =>
+  goTo(page, `/go-to-path?route=conversationScreen&patientId=${patientId}`);
 
 async function openConversation(patientId: number) {
   const page = await openAgenda();
-  await goTo(page, patientId);
+  await goToConversation(page, patientId);
   await page.getByTestId('messages').waitFor();
   return page;
 }
@@ -131,9 +137,9 @@ test('of two conversations opened one after the other, each keeps its own', asyn
   const page = await openAgenda();
   const path = `/channels/patient-chat-${LUCIA}/messages`;
   await backend.hold({ path });
-  await goTo(page, LUCIA);
+  await goToConversation(page, LUCIA);
   await page.getByTestId('message-input').fill('For Lucía');
-  await goTo(page, MIGUEL);
+  await goToConversation(page, MIGUEL);
   await page.getByText('May I come half an hour later today?').waitFor();
   expect(await page.getByTestId('message-input').inputValue()).toBe('');
   await send(page, 'Yes, Miguel.');
@@ -167,13 +173,13 @@ test("a visit's card follows the visit", async () => {
 test('who is there no more can not be written to, and what was typed for others stays', async () => {
   const page = await openConversation(MIGUEL);
   await page.getByTestId('message-input').fill('Of course, Miguel');
-  await goTo(page, LUCIA);
+  await goToConversation(page, LUCIA);
   await page.getByTestId('messages').waitFor();
   await backend.change({ patients: { [LUCIA]: null } });
-  await goTo(page, LUCIA);
+  await goToConversation(page, LUCIA);
   await page.getByTestId('patient-missing').waitFor();
   expect(await page.getByTestId('message-input').count()).toBe(0);
-  await goTo(page, MIGUEL);
+  await goToConversation(page, MIGUEL);
   await page.getByTestId('messages').waitFor();
   expect(await page.getByTestId('message-input').inputValue()).toBe('Of course, Miguel');
 });
@@ -212,7 +218,7 @@ test('the end of the app loses no text under way, and none arrives twice', async
   await page.route(`**${messagesOf(LUCIA)}?client*`, (route) => void route.fetch());
   await send(page, 'Arrived');
   await page.waitForTimeout(500);
-  await goTo(page, LUCIA);
+  await goToConversation(page, LUCIA);
   await page.unrouteAll();
   await page.getByText('Arrived', { exact: true }).waitFor();
   await isSent(page);
@@ -221,7 +227,7 @@ test('the end of the app loses no text under way, and none arrives twice', async
   await backend.hold({ path: messagesOf(LUCIA), method: 'POST' });
   await send(page, 'Slow');
   await input.fill('Half a');
-  await goTo(page, LUCIA);
+  await goToConversation(page, LUCIA);
   await page.getByText("We couldn't send this message").waitFor();
   expect(await input.inputValue()).toBe('Slow\nHalf a');
   // The request was still on its way.
@@ -283,7 +289,7 @@ test('another doctor waits for what is on its way, and what fails stays with its
   const page = await openApp();
   await signIn(page, 'secretary@example.com');
   await page.getByTestId('agenda-appointment').first().waitFor();
-  await goTo(page, LUCIA);
+  await goToConversation(page, LUCIA);
   await page.getByTestId('messages').waitFor();
   await backend.hold({ path: messagesOf(LUCIA), method: 'POST', status: 500 });
   await send(page, 'For Elena’s patient');
@@ -310,7 +316,7 @@ test('another doctor waits for what is on its way, and what fails stays with its
   await page.getByTestId('change-host').click();
   await chooseDoctor(page, 'Dr. Elena');
   await page.getByTestId('agenda-appointment').first().waitFor();
-  await goTo(page, LUCIA);
+  await goToConversation(page, LUCIA);
   await page.getByTestId('messages').waitFor();
   expect(await page.getByTestId('message-input').inputValue()).toBe('For Elena’s patient');
   expect(questions).toEqual([expect.stringContaining("hasn't been saved or sent yet")]);

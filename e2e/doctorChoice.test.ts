@@ -1,4 +1,4 @@
-import { chooseDoctor, fillSignInPage, openApp, signIn } from './support/app';
+import { chooseDoctor, fillSignInPage, goTo, openApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
 /** The acting doctor or centre of the last request for a calendar. */
@@ -80,9 +80,7 @@ test('a save that fails shows its form again before another doctor can be chosen
   const page = await openApp();
   await signIn(page, 'secretary@example.com', 'Dr. Elena');
   await page.getByTestId('agenda-appointment').first().waitFor();
-  await page.goto(
-    new URL('/go-to-path?route=patientsScreen_detail&patientId=1002', page.url()).href,
-  );
+  await goTo(page, '/go-to-path?route=patientsScreen_detail&patientId=1002');
   await page.getByRole('tab', { name: "Patient's data" }).click();
   await page.getByTestId('edit-section-address').click();
   const field = page.getByTestId('edit-neighborhood');

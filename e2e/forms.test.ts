@@ -1,4 +1,4 @@
-import { loseAnswer, openAgenda, openFreeSlot } from './support/app';
+import { goTo, loseAnswer, openAgenda, openFreeSlot } from './support/app';
 import { backend } from './support/backend';
 import { type FormCase, openForm, seeForms } from './support/forms';
 
@@ -60,7 +60,7 @@ seeForms(forms);
 test('a new patient whose answer got lost is there once, and the way back from look-alikes asks first', async () => {
   const page = await openAgenda();
   const form = forms['a new patient'] as FormCase;
-  await page.goto(new URL(form.path, page.url()).href);
+  await goTo(page, form.path);
   await openForm(page, form);
   await page.getByTestId('patient-first-name').fill('Antonio');
   await page.getByTestId(form.field).fill('García López');

@@ -1,4 +1,4 @@
-import { loseAnswer, openAgenda, openApp } from './support/app';
+import { goTo, loseAnswer, openAgenda, openApp } from './support/app';
 import { backend } from './support/backend';
 
 async function countRefreshes() {
@@ -111,7 +111,7 @@ test.each([
   ['/uploadpicture?token=one&env=es', 'GlobalModalStack'],
 ])('the link %s opens %s', async (path, screen) => {
   const page = await openAgenda();
-  await page.goto(new URL(path, page.url()).href);
+  await goTo(page, path);
   await page.getByTestId('agenda-appointment').first().waitFor({ state: 'attached' });
   const seeAfterLaunch = async () => {
     const views = (await backend.events()).map(({ params }) => params.screen_name).filter(Boolean);

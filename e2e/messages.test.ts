@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { loseAnswer, openAgenda } from './support/app';
+import { goTo, loseAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const REMINDERS = '/api/chat/patient-notifications/quick-action';
@@ -155,14 +155,10 @@ test('the older editor, which only links open, changes a template and asks befor
   const page = await openMessages();
   const openLink = async () => {
     const link = '/go-to-path?route=messageTemplateScreen&id=1101&title=Test%20results&text=Fine';
-    await page.goto(new URL(link, page.url()).href);
+    await goTo(page, link);
     await page.getByTestId('MessageTemplateView').waitFor();
   };
-  const seeClosed = async () => {
-    await page.getByTestId('MessageTemplateView').waitFor({ state: 'detached' });
-    // Until then the browser is on its way back, which would take it away from the next address.
-    await page.waitForFunction(() => !history.state?.steps);
-  };
+  const seeClosed = () => page.getByTestId('MessageTemplateView').waitFor({ state: 'detached' });
   const questions: string[] = [];
   page.on('dialog', (dialog) => {
     questions.push(dialog.message());

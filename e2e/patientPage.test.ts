@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { loseFirstAnswer, openAgenda } from './support/app';
+import { goTo, loseFirstAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const PATIENT = '/api/patients/1001';
@@ -8,7 +8,7 @@ const PATIENT = '/api/patients/1001';
 async function openPatient() {
   const page = await openAgenda();
   const path = '/go-to-path?route=patientsScreen_detail&patientId=1001';
-  await page.goto(new URL(path, page.url()).href);
+  await goTo(page, path);
   await page.getByTestId('patient-page').waitFor();
   return page;
 }

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda } from './support/app';
+import { goTo, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const NAME = 'Sánchez Romero';
@@ -24,13 +24,13 @@ async function followLog(page: Page) {
 test('no report tells of a patient, whatever a link, a chat, a call or a logout meets', async () => {
   const page = await openAgenda({ viewport: { width: 390, height: 1600 } });
   const log = await followLog(page);
-  const goTo = (route: string) => page.goto(new URL(`/go-to-path?route=${route}`, page.url()).href);
+  const goToScreen = (route: string) => goTo(page, `/go-to-path?route=${route}`);
   const refusal = { status: 409, body: { message: `${NAME} has left` } };
 
-  await goTo(`patientsScreen_detail&patientId=${LUCIA}&search=${NAME}`);
+  await goToScreen(`patientsScreen_detail&patientId=${LUCIA}&search=${NAME}`);
   await page.getByTestId('patient-page').waitFor();
 
-  await goTo(`conversationScreen&patientId=${LUCIA}`);
+  await goToScreen(`conversationScreen&patientId=${LUCIA}`);
   await page.getByTestId('messages').waitFor();
   await backend.chat({ patientId: LUCIA, message: `vault:${NAME}` });
   await page.getByText(`vault:${NAME}`).waitFor();
@@ -41,7 +41,7 @@ test('no report tells of a patient, whatever a link, a chat, a call or a logout 
 
   const path = '/api/chat/users/current-user/session-token';
   await backend.answerAlways({ path, ...refusal });
-  await goTo(`conversationScreen&patientId=${LUCIA}`);
+  await goToScreen(`conversationScreen&patientId=${LUCIA}`);
   // The conversation closes by itself, and says why.
   await page.getByText("We couldn't send").waitFor();
   await page.getByTestId('agenda-appointment').first().waitFor();
@@ -67,9 +67,7 @@ test('no report tells of a patient, whatever a link, a chat, a call or a logout 
 
 test('a save that is refused after the logout tells nobody of its patient, and brings no form back', async () => {
   const page = await openAgenda();
-  await page.goto(
-    new URL(`/go-to-path?route=patientsScreen_detail&patientId=${LUCIA}`, page.url()).href,
-  );
+  await goTo(page, `/go-to-path?route=patientsScreen_detail&patientId=${LUCIA}`);
   await page.getByTestId('edit-medical-background').click();
   await page.getByTestId('edit-patientAllergies').fill('Latex');
   const save = { path: `/api/patients/${LUCIA}/medicalinfo`, method: 'PUT' };

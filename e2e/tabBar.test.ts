@@ -1,4 +1,4 @@
-import { openAgenda } from './support/app';
+import { goTo, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const getSwitches = async () =>
@@ -41,6 +41,6 @@ test('tabs that the account may not open are absent, and failed counts disturb n
 test('a link to a tab waits for the tab', async () => {
   const page = await openAgenda();
   await backend.answerAlways({ path: '/api/profile', method: 'GET', delayMs: 1500 });
-  await page.goto(new URL('/go-to-path?route=conversationList', page.url()).href);
+  await goTo(page, '/go-to-path?route=conversationList');
   await page.getByRole('tab', { name: 'Messages', selected: true }).waitFor();
 });

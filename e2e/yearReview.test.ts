@@ -1,4 +1,4 @@
-import { openAgenda } from './support/app';
+import { goTo, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const ACCOUNT = 'doctor@example.com';
@@ -55,7 +55,7 @@ test('the year plays by itself, waits under a finger, follows taps and ends with
 test('a year that can’t be fetched still lets the doctor out', async () => {
   await backend.answerAlways({ path: '/api/kelvora-wrapped', status: 500 });
   const page = await openAgenda();
-  await page.goto(new URL('/?showWrapped', page.url()).href);
+  await goTo(page, '/?showWrapped');
   await page.getByTestId('fetch-failed').waitFor();
   await page.getByTestId('year-review-close').click();
   await page.getByTestId('year-review-close').waitFor({ state: 'detached' });

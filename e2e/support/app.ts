@@ -112,6 +112,12 @@ export async function signIn(page: Page, email = DOCTOR, doctor = 'Dr. Elena') {
   if (email !== DOCTOR) await chooseDoctor(page, doctor);
 }
 
+/** Follows a link. The app may just be taking back the browser's own steps, which leads away from it: then once more. */
+export async function goTo(page: Page, path: string) {
+  const url = new URL(path, page.url()).href;
+  await page.goto(url).catch(() => page.goto(url));
+}
+
 /** As the doctor, up to today's first visits. */
 export async function openAgenda(device: Parameters<typeof openApp>[0] = {}) {
   const page = await openApp(device);

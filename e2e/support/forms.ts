@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 
-import { openAgenda } from './app';
+import { goTo, openAgenda } from './app';
 import { backend } from './backend';
+import { seeAtRest } from './rest';
 
 export interface FormCase {
   /** Where the app opens. */
@@ -48,7 +49,7 @@ export const seeForms = (forms: Record<string, FormCase>) =>
     '%s asks before a text is lost, and shows a save under way instead of sending it twice',
     async (_, form) => {
       const page = await openAgenda();
-      await page.goto(new URL(form.path, page.url()).href);
+      await goTo(page, form.path);
       const field = page.getByTestId(form.field);
       const save = page.getByTestId(form.save);
 
@@ -61,16 +62,15 @@ export const seeForms = (forms: Record<string, FormCase>) =>
       await change();
       const typed = await read();
       expect(typed).not.toBe(before);
+      // The browser's history follows a moment later: no user goes back sooner, but a test would.
       const countSteps = () => page.evaluate(() => Number(history.state?.steps ?? 0));
-      let steps = await countSteps();
+      const steps = await seeAtRest(page, countSteps);
       if (!form.isSheet) {
         const question = page.waitForEvent('dialog');
         await page.goBack();
         await (await question).dismiss();
         expect(await read()).toBe(typed);
-        // The browser's history follows a moment later: no user goes back sooner, but a test would.
-        await page.waitForFunction((before) => history.state?.steps >= before, steps);
-        steps = await countSteps();
+        await page.waitForFunction((before) => history.state?.steps === before, steps);
         page.once('dialog', (dialog) => dialog.accept());
       }
       await page.goBack();
