@@ -49,7 +49,7 @@ export function useAskingAnew(shown: Shown) {
   const isClosing = useEffectEvent(() => isMissing(document, variables));
   const isTold = useEffectEvent(() => readAddresses(document, variables).every(shouldShowToast));
   const canRetry = useEffectEvent(() => shown.hasAnswer && !isClosing());
-  /** Much may have changed unheard since, also since an answer that came behind another screen. */
+  /** Much may have changed unheard since: since an earlier view asked, or an answer came behind another screen. */
   const letAnswerGrowOld = useEffectEvent(() => {
     if (!isReference(document) || !shown.hasAnswer) letGrowOld(shown);
   });
@@ -85,6 +85,7 @@ export function useAskingAnew(shown: Shown) {
     }
 
     // The first answer may fail to come, or come too early.
+    letAnswerGrowOld();
     lookLater(0);
     const stops = [
       followChanges(() => (isClosing() ? undefined : update())),
@@ -98,5 +99,5 @@ export function useAskingAnew(shown: Shown) {
       clearTimeout(timer);
       for (const stop of stops) stop?.();
     };
-  }, [document, JSON.stringify(variables), screen]);
+  }, [document, JSON.stringify(variables), shown.skip, screen]);
 }

@@ -78,6 +78,21 @@ test('a refresh that has failed is made good', async () => {
   await waitFor(() => expect(result.current.data?.patient?.firstName).toBe('Ida'), LATER);
 }, 20_000);
 
+test('a view whose first request has failed shows the last answer, and asks again', async () => {
+  await store.client.query({ query: GET_PATIENT_SINGLE, ...patient });
+  await rename('Eda');
+  await store.control('answers', { path: '/api/patients/1001', drop: true });
+  const { result, rerender } = await renderHook(
+    ({ skip }: { skip: boolean }) => useQuery(GET_PATIENT_SINGLE, { ...patient, skip }),
+    { initialProps: { skip: true } },
+  );
+  // Until it knows what to ask for, it has looked for an answer in vain.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 2500)));
+  await rerender({ skip: false });
+  expect(result.current.data?.patient?.firstName).not.toBe('Eda');
+  await waitFor(() => expect(result.current.data?.patient?.firstName).toBe('Eda'), LATER);
+}, 20_000);
+
 test('an agenda that was asked for too early to know the last change is asked for again', async () => {
   const days = { from: '2027-02-08T00:00:00', to: '2027-02-14T23:59:59' };
   const input = { ...days, doctorId: 101, schedules: [11], onlyBusySlots: false };

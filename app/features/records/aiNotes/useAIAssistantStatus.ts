@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { getFailed } from '@/components/fetched/FailedPart';
 import { useQuery } from '@/store';
 import { GET_SUMMARY_STATUS } from '@/store/aiNotes/queries';
 
@@ -40,5 +41,12 @@ export function useAIAssistantStatus({
     return () => clearInterval(timer);
   }, [isPolling, refetch]);
 
-  return { status, originalStatus, isLoadingStatus: loading, refetchStatus: refetch };
+  return {
+    status,
+    originalStatus,
+    isLoadingStatus: loading,
+    refetchStatus: refetch,
+    /** Where nobody knows whether there are notes. */
+    failedStatus: getFailed({ ...query, data: answer }),
+  };
 }

@@ -42,7 +42,7 @@ export function useAIAssistantLogic({
   const canHaveNotes = Boolean(canWrite && patientId && start && isTodayOrBefore(start));
   const isAllowed = canHaveNotes && activationStatus[EXTRA_FEATURES.AI_ASSISTANT];
 
-  const { status, isLoadingStatus, refetchStatus } = useAIAssistantStatus({
+  const { status, isLoadingStatus, refetchStatus, failedStatus } = useAIAssistantStatus({
     episodeId: episode?.id,
     skip: !isAllowed,
     withPolling,
@@ -63,6 +63,9 @@ export function useAIAssistantLogic({
   const [isOpening, setIsOpening] = useAtom(isOpeningAtom);
   const isLoading = isLoadingStatus || record.loading || isOpening;
 
+  /** Nobody knows whether the account has notes, or the visit. */
+  const failed = canHaveNotes ? (getFailed(answer) ?? failedStatus) : undefined;
+
   async function handleOnPress() {
     if (isLoading || !patientId || status === STATUS_TYPES.PROCESSING) return;
     const visit = { ...appointment, patientId };
@@ -82,9 +85,8 @@ export function useAIAssistantLogic({
   }
 
   return {
-    /** Where nobody knows whether the account has them. */
-    failed: canHaveNotes ? getFailed(answer) : undefined,
-    isVisible: isAllowed && !areNotesGone,
+    failed,
+    isVisible: isAllowed && !failed && !areNotesGone,
     isLoading,
     status,
     handleOnPress,

@@ -22,7 +22,7 @@ export function AIAssistantSummary({
   patientFullName = '',
 }: RecordScreens[typeof AI_ASSISTANT_SUMMARY_SCREEN_KEY]) {
   const place = { episodeId, patientId };
-  const { status, originalStatus, isLoadingStatus } = useAIAssistantStatus({
+  const { status, originalStatus, isLoadingStatus, failedStatus } = useAIAssistantStatus({
     episodeId,
     withPolling: true,
   });
@@ -41,6 +41,9 @@ export function AIAssistantSummary({
   if (!isLoadingStatus && !isFinished && !isWatching) setIsWatching(true);
 
   function renderBody() {
+    if (failedStatus) {
+      return <FailedPage failure={failedStatus.failure} onRetry={failedStatus.refetch} />;
+    }
     if (episode.error) return <FailedPage failure={episode.error} onRetry={episode.refetch} />;
     if (isWatching) return <AIAssistantSummaryProcessing originalStatus={originalStatus} />;
     return <SummarySkeleton />;
