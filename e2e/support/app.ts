@@ -1,6 +1,6 @@
 import { type Browser, chromium, type Page, type Route } from 'playwright-core';
 
-import { getBackendUrl, getMoment } from './backend';
+import { backend, getBackendUrl, getMoment } from './backend';
 import { momentIn } from './clock';
 import { writeQrVideo } from './qrCode';
 
@@ -73,7 +73,7 @@ export async function openApp({
   return page;
 }
 
-/** What a failed test leaves behind: its pages as pictures in dist/failures, their texts in the output. */
+/** What a failed test leaves behind: its pages as pictures in dist/failures, their texts and last requests in the output. */
 export async function reportPages(test = '') {
   const pages = (browser?.contexts() ?? []).flatMap((context) => context.pages());
   for (const [index, page] of pages.entries()) {
@@ -82,6 +82,10 @@ export async function reportPages(test = '') {
     await page.screenshot({ path, timeout: 5000 }).catch(() => undefined);
     console.error(`${page.url()}\n${path}\n${text}`);
   }
+  const requests = (await backend.requests()).slice(-12);
+  console.error(
+    requests.map(({ status, method, path }) => `${status} ${method} ${path}`).join('\n'),
+  );
 }
 
 export const closePages = () =>
