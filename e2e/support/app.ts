@@ -73,7 +73,7 @@ export async function openApp({
   return page;
 }
 
-/** What a failed test leaves behind: its pages as pictures in dist/failures, their texts and last requests in the output. */
+/** What a failed test leaves behind: pictures of its pages in dist/failures, their texts and last requests in the output. */
 export async function reportPages(test = '') {
   const pages = (browser?.contexts() ?? []).flatMap((context) => context.pages());
   for (const [index, page] of pages.entries()) {
@@ -116,7 +116,7 @@ export async function signIn(page: Page, email = DOCTOR, doctor = 'Dr. Elena') {
   if (email !== DOCTOR) await chooseDoctor(page, doctor);
 }
 
-/** Follows a link. The app may just be taking back the browser's own steps, which leads away from it: then once more. */
+/** Follows a link, once more if the app's own step back in the browser's history has led away from it. */
 export async function goTo(page: Page, path: string) {
   const url = new URL(path, page.url()).href;
   await page.goto(url).catch(() => page.goto(url));

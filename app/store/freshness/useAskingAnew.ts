@@ -37,11 +37,7 @@ export function useAskingAnew(shown: Shown) {
   // What lies over the screens, as a sheet does, is always shown.
   const screen = useContext(NavigationContext);
   const isNeeded = useEffectEvent(
-    () =>
-      !shown.skip &&
-      (!screen || screen.isFocused()) &&
-      kindOf(document) !== 'local' &&
-      isOld(shown),
+    () => (!screen || screen.isFocused()) && kindOf(document) !== 'local' && isOld(shown),
   );
   const isLoading = useEffectEvent(() => shown.isLoading());
   const ask = useEffectEvent(() => shown.ask());
@@ -49,13 +45,14 @@ export function useAskingAnew(shown: Shown) {
   const isClosing = useEffectEvent(() => isMissing(document, variables));
   const isTold = useEffectEvent(() => readAddresses(document, variables).every(shouldShowToast));
   const canRetry = useEffectEvent(() => shown.hasAnswer && !isClosing());
-  /** Much may have changed unheard since: since an earlier view asked, or an answer came behind another screen. */
+  /** Much may have changed unheard since an earlier view asked, or an answer came behind another screen. */
   const letAnswerGrowOld = useEffectEvent(() => {
     if (!isReference(document) || !shown.hasAnswer) letGrowOld(shown);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question begins anew
   useEffect(() => {
+    if (shown.skip) return;
     let isThere = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
 

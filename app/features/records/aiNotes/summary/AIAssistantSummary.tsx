@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { FailedPage } from '@/components/fetched/FailedPage';
+import { getFailed } from '@/components/fetched/FailedPart';
 import { usePromise } from '@/components/fetched/usePromise';
 import { Background } from '@/components/views/Background';
 import { useOnChange } from '@/core/effects';
@@ -41,10 +42,8 @@ export function AIAssistantSummary({
   if (!isLoadingStatus && !isFinished && !isWatching) setIsWatching(true);
 
   function renderBody() {
-    if (failedStatus) {
-      return <FailedPage failure={failedStatus.failure} onRetry={failedStatus.refetch} />;
-    }
-    if (episode.error) return <FailedPage failure={episode.error} onRetry={episode.refetch} />;
+    const failed = failedStatus ?? getFailed(episode);
+    if (failed) return <FailedPage failure={failed.failure} onRetry={failed.refetch} />;
     if (isWatching) return <AIAssistantSummaryProcessing originalStatus={originalStatus} />;
     return <SummarySkeleton />;
   }
