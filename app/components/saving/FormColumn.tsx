@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useIsSaving } from '@/design-system/forms/Form';
+import { lockFields, useIsSaving } from '@/design-system/forms/Form';
 
 /** The fields of a form in a column that stays readable. While they are being saved, nobody changes them. */
 export const FormColumn = (props: { testID?: string; children: ReactNode }) => (
-  <View {...props} pointerEvents={useIsSaving() ? 'none' : 'auto'} style={styles.column} />
+  <View {...props} {...lockFields(useIsSaving())} style={styles.column} />
 );
 
 const styles = StyleSheet.create({

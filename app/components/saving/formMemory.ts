@@ -1,4 +1,3 @@
-import { equal } from '@wry/equality';
 import { atom, getDefaultStore, useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 
@@ -8,7 +7,9 @@ import { listUnsaved, type Unsaved } from '@/core/unsaved';
 import { openUnsaved } from '@/core/unsavedTexts';
 import { GET_HOST } from '@/store/general/queries';
 
-/** What a form is about: whoever opens a form about the same finds what it holds. */
+import { hasChanges, type Memory, NOTHING } from './formLife';
+
+/** What a form is about: whoever opens a form about the same finds what it remembers. */
 export interface FormKey<Values, Sent = unknown> {
   path: string;
   /** Long work, which is kept on the device until it is saved. */
@@ -17,7 +18,10 @@ export interface FormKey<Values, Sent = unknown> {
   types?: { values: Values; sent: Sent };
 }
 
-/** `const medicalInfo = formAbout<Texts>('medicalInfo')`; `medicalInfo(1001)` is that of one patient. */
+/**
+ * `const medicalInfo = formAbout<Texts>('medicalInfo')`; `medicalInfo(1001)` is that of one patient. All that the
+ * form was opened with belongs in there: two calendars' forms must not share what was typed.
+ */
 export const formAbout =
   <Values, Sent = unknown>(subject: string, { isKept = false } = {}) =>
   (...record: (string | number | undefined)[]): FormKey<Values, Sent> => ({
@@ -25,54 +29,53 @@ export const formAbout =
     isKept,
   });
 
-export interface Memory<Values, Sent = unknown> {
-  /** What was typed over the form's beginning. */
-  changes: Partial<Values>;
-  /** What stood there when it was typed. */
-  before: Partial<Values>;
-  /** The changes of the last try, which may have arrived. */
-  tried?: Partial<Values>;
-  /** Has been sent, and may have arrived: no answer came. */
-  sent?: Sent;
+interface Held {
+  memory: Memory<object>;
+  isKept: boolean;
 }
 
-type Memories = Record<string, Memory<object> | undefined>;
-
-/** An emptied text is as good as none. */
-export const isSameValue = (one: unknown, other: unknown) => equal(one ?? '', other ?? '');
-
-const NOTHING: Memory<object> = { changes: {}, before: {} };
 const WRITING_INTERVAL = 1000;
 
 const store = getDefaultStore();
-const memoriesAtom = doctorAtom<Memories>({});
-/** What became of each save; one that has arrived is gone from here. */
-const savesAtom = doctorAtom<Record<string, Unsaved>>({});
-listUnsaved(atom((get) => Object.values(get(savesAtom))));
+const heldAtom = doctorAtom<Record<string, Held | undefined>>({});
 
-const setSave = (path: string, state?: Unsaved) =>
-  store.set(savesAtom, ({ [path]: _, ...others }) =>
-    state ? { ...others, [path]: state } : others,
-  );
+function describe({ memory, isKept }: Held): Unsaved[] {
+  if (memory.state === 'sending') return ['sending'];
+  if (memory.state === 'typed' || !hasChanges(memory)) return [];
+  return [isKept ? 'kept' : 'waiting'];
+}
+
+listUnsaved(
+  atom((get) => Object.values(get(heldAtom)).flatMap((held) => (held ? describe(held) : []))),
+);
 
 /** A colleague may treat the same patient. */
 function openKept(path: string) {
   const doctor = clientInstance.instance?.readQuery({ query: GET_HOST })?.kelvoraDoctorId;
-  return openUnsaved<Memory<object>>(`${path}/${doctor}`);
+  const text = openUnsaved<Memory<object>>(`${path}/${doctor}`);
+  return {
+    ...text,
+    read(): Memory<object> | undefined {
+      const kept = text.read();
+      // What was on its way when the app ended may have arrived.
+      return kept && { ...NOTHING, ...kept, state: 'failed' };
+    },
+  };
 }
 
 /** Belongs to the doctor for whom it was opened: what a late answer changes reaches no other. */
 export function openMemory<Values, Sent>({ path, isKept }: FormKey<Values, Sent>) {
   const isSameDoctor = rememberDoctor();
   const kept = isKept ? openKept(path) : undefined;
-  let memory = store.get(memoriesAtom)[path] ?? kept?.read() ?? NOTHING;
+  let memory: Memory<object> = store.get(heldAtom)[path]?.memory ?? kept?.read() ?? NOTHING;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function read() {
-    if (isSameDoctor()) memory = store.get(memoriesAtom)[path] ?? memory;
+    if (isSameDoctor()) memory = store.get(heldAtom)[path]?.memory ?? memory;
     return memory as Memory<Values, Sent>;
   }
 
+  /** Writes at once what the device still waits for: the app may end. */
   function flush() {
     if (timer === undefined) return;
     clearTimeout(timer);
@@ -80,36 +83,20 @@ export function openMemory<Values, Sent>({ path, isKept }: FormKey<Values, Sent>
     kept?.write(memory === NOTHING ? undefined : memory);
   }
 
-  function write(next: Memory<object>) {
-    memory = next;
-    if (isSameDoctor()) store.set(memoriesAtom, (all) => ({ ...all, [path]: next }));
-    if (kept) timer ??= setTimeout(flush, WRITING_INTERVAL);
-  }
-
   return {
     read,
-    isSameDoctor,
-    note(part: Partial<Memory<Values, Sent>>) {
-      write({ ...read(), ...part });
-    },
-    forget() {
-      write(NOTHING);
-      flush();
-      if (isSameDoctor()) setSave(path);
-    },
-    /** Gives false while the same is on its way already: it must not be sent twice. */
-    startSave() {
-      const isFirst = store.get(savesAtom)[path] !== 'sending';
-      if (isFirst) setSave(path, 'sending');
-      return isFirst;
-    },
-    hasFailed: () => isSameDoctor() && store.get(savesAtom)[path] === 'waiting',
-    /** What it was about waits in its form, or on the device. */
-    noteFailure() {
-      if (isSameDoctor()) setSave(path, isKept ? 'kept' : 'waiting');
-    },
-    /** Writes at once what the device still waits for: the app may end. */
     flush,
+    isSameDoctor,
+    /** Takes one of the steps in `formLife.ts`. */
+    take(step: (memory: Memory<Values, Sent>) => Memory<Values, Sent>) {
+      const known = read();
+      const next = step(known);
+      if (next === known) return;
+      memory = next as Memory<object>;
+      if (isSameDoctor()) store.set(heldAtom, (all) => ({ ...all, [path]: { memory, isKept } }));
+      if (kept) timer ??= setTimeout(flush, WRITING_INTERVAL);
+      if (memory === NOTHING) flush();
+    },
   };
 }
 
@@ -120,11 +107,7 @@ export function useMemory<Values, Sent, Part>(
 ) {
   const part = useMemo(() => {
     const kept = isKept ? openKept(path).read() : undefined;
-    return atom((get) => select((get(memoriesAtom)[path] ?? kept ?? NOTHING) as never));
+    return atom((get) => select((get(heldAtom)[path]?.memory ?? kept ?? NOTHING) as never));
   }, [path, isKept, select]);
   return useAtomValue(part);
 }
-
-export const hasChanges = ({ changes }: Memory<object>) => Object.keys(changes).length > 0;
-
-export const useIsBeingSaved = (path: string) => useAtomValue(savesAtom)[path] === 'sending';

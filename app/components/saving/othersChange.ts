@@ -1,9 +1,9 @@
 import { loc } from '@/core/localisation';
 import { showAlert } from '@/platform/alert';
 
-import { isSameValue } from './formMemory';
+import type { Changes } from './attempt';
+import { isSameValue } from './formLife';
 import { Undecided } from './tellFailedSave';
-import type { Changes } from './useSavedForm';
 
 const askToReplace = (differences: string[], replace: () => void) =>
   showAlert(loc.t('form_changed_meanwhile'), differences.join('\n\n'), [
@@ -26,12 +26,12 @@ interface Rules<Values> {
  * somebody else has changed the same since the form was opened, the user sees both and decides.
  */
 export function withOthers<Values extends object>(
-  { changes, before, tried, accept }: Changes<Values>,
+  { changes, before, tries, accept }: Changes<Values>,
   newest: Values,
   { describe = (_, value) => String(value), isSame = isSameValue }: Rules<Values> = {},
 ): Partial<Values> {
   const isOurs = (name: keyof Values) =>
-    [before, changes, tried].some((own) => own && name in own && isSame(newest[name], own[name]));
+    [before, changes, ...tries].some((own) => name in own && isSame(newest[name], own[name]));
   const conflicts = (Object.keys(changes) as (keyof Values & string)[]).filter(
     (name) => !isOurs(name),
   );

@@ -1,6 +1,6 @@
 import { equal } from '@wry/equality';
 
-import type { Attempt } from './useSavedForm';
+import type { Attempt } from './attempt';
 
 type Id = number | string;
 
@@ -40,6 +40,7 @@ export async function saveRecord<Input, Key extends Id>(
   { id: ownId, findAlike, create, change }: Saved<Input, Key>,
 ): Promise<Key | undefined> {
   if (ownId !== undefined) {
+    noteSent();
     await change(ownId, input);
     return ownId;
   }

@@ -10,10 +10,11 @@ import { navigationRef, openScreenWithPush, popScreen } from '@/navigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { showAlert } from '@/platform/alert';
 
+import type { Attempt } from './attempt';
 import { formAbout } from './formMemory';
 import { withOthers } from './othersChange';
 import { SaveLink } from './SaveLink';
-import { type Attempt, useSavedForm } from './useSavedForm';
+import { useSavedForm } from './useSavedForm';
 
 jest.mock('@/analytics', () => ({ trackOpenScreen: jest.fn(), trackEvent: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -22,8 +23,9 @@ const FORM = 'MOBILE_QUICK_ASSISTANCE_MODAL';
 const note = formAbout<{ text: string }>('note');
 let answer: (failure?: Error) => void;
 const send = jest.fn(
-  (_values: object, _attempt: Attempt<{ text: string }>) =>
+  (_values: object, { noteSent }: Attempt<{ text: string }>) =>
     new Promise<void>((resolve, reject) => {
+      noteSent();
       answer = (failure) => (failure ? reject(failure) : resolve());
     }),
 );
@@ -182,7 +184,7 @@ test.each([
   await save('Ana');
   expect(send.mock.lastCall?.[1]).toMatchObject({
     changes: { text: '' },
-    tried: { text: 'Typed' },
+    tries: [{ text: 'Typed' }],
   });
   await step(() => answer());
 });
@@ -204,7 +206,7 @@ test.each<[string, Partial<Notes>, Notes, Partial<Notes> | 'asks']>([
   const attempt = {
     changes,
     before: { notes: 'Nuts', city: '' },
-    tried: { city: 'Ulm' },
+    tries: [{ city: 'Ulm' }, { city: 'Bonn' }],
     accept: jest.fn(),
   };
   const merge = () => withOthers<Notes>(attempt, newest);

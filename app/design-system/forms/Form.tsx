@@ -37,6 +37,10 @@ export const useSubmit = () => useContext(FormContext).submit;
 /** What the user changes then would not be saved. */
 export const useIsSaving = () => useContext(FormContext).isSaving;
 
+/** For the view around the fields: neither a finger nor the keyboard reaches what is being saved. */
+export const lockFields = (isSaving: boolean) =>
+  ({ pointerEvents: isSaving ? 'none' : 'auto', inert: isSaving }) as const;
+
 /** For what the form chooses by itself: it may be closed with that. */
 export const usePropose = () => useContext(FormContext).propose;
 

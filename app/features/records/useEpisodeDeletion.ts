@@ -1,3 +1,4 @@
+import { NOTHING } from '@/components/saving/formLife';
 import { openMemory } from '@/components/saving/formMemory';
 import { useDeletion } from '@/components/saving/useDeletion';
 import { loc } from '@/core/localisation';
@@ -26,7 +27,9 @@ export function useEpisodeDeletion(
 
   async function deleteAndTell() {
     await deleteEpisode({ variables: { healthRecordId: id, patientId } });
-    openMemory(episodeText({ ehrId: id, patientId, eventId: eventId ?? undefined })).forget();
+    openMemory(episodeText({ ehrId: id, patientId, eventId: eventId ?? undefined })).take(
+      () => NOTHING,
+    );
     onDeleted?.();
     success({ message: loc.t('pms_toaster_episode_deleted'), asToast: true });
   }

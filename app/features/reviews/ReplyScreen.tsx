@@ -54,7 +54,10 @@ export function ReplyScreen(card: ReplyParams) {
       const arrived = review?.opinion_answer?.content;
       if (arrived !== reply) {
         // A review takes one reply: the one of an earlier try gives way.
-        if (review && arrived === sent) await deleteReply(review);
+        if (review && arrived === sent) {
+          noteSent(sent);
+          await deleteReply(review);
+        }
         noteSent(reply);
         await publish(reply);
       }

@@ -7,7 +7,7 @@ import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollVi
 import { ListSectionHeader } from '@/components/list/ListSectionHeader';
 import { useGrowingCount } from '@/components/loading/useGrowingCount';
 import { loc } from '@/core/localisation';
-import { useIsSaving } from '@/design-system/forms/Form';
+import { lockFields, useIsSaving } from '@/design-system/forms/Form';
 import { FormInputField } from '@/design-system/forms/FormInputField';
 import { palette } from '@/design-system/palette';
 import { popToScreen } from '@/navigation';
@@ -55,7 +55,7 @@ export function Sections({ params, schedules, showsMissing }: SectionsProps) {
       extraScrollHeight={17}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.page, { maxWidth }]}
-      pointerEvents={useIsSaving() ? 'none' : 'auto'}
+      {...lockFields(useIsSaving())}
     >
       <ListSectionHeader>{loc.t('detalles_del_paciente')}</ListSectionHeader>
       <View style={styles.card}>

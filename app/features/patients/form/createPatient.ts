@@ -1,5 +1,5 @@
+import type { Attempt } from '@/components/saving/attempt';
 import { type Sent, saveRecord } from '@/components/saving/saveRecord';
-import type { Attempt } from '@/components/saving/useSavedForm';
 import { loc } from '@/core/localisation';
 import { getStoreClient } from '@/store';
 import { askNow } from '@/store/askNow';

@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
-
+import type { Attempt } from '@/components/saving/attempt';
 import { formAbout } from '@/components/saving/formMemory';
 import { FormWarning, Undecided } from '@/components/saving/tellFailedSave';
-import { type Attempt, useSavedForm } from '@/components/saving/useSavedForm';
+import { useSavedForm } from '@/components/saving/useSavedForm';
 import { loc } from '@/core/localisation';
 import { popScreen, replaceScreen } from '@/navigation';
 import { withoutQuestion } from '@/navigation/leaving';
@@ -67,6 +67,7 @@ export function useEditedPatient(params: PatientFormParams, patient: Patient) {
       const merged = { ...theirs, ...withOthersOfPatient(attempt, theirs) };
       const changed = { ...newest, ...getChanges(newest, merged) };
       const input = { ...changed, createdFrom: getOrigin(params), scheduleId };
+      attempt.noteSent();
       await update({ variables: { id, input } });
     },
     onSaved: () =>

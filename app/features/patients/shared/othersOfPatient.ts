@@ -1,5 +1,5 @@
+import type { Changes } from '@/components/saving/attempt';
 import { withOthers } from '@/components/saving/othersChange';
-import type { Changes } from '@/components/saving/useSavedForm';
 import { loc } from '@/core/localisation';
 
 import { describeValue } from '../page/data/FieldText';

@@ -9,7 +9,7 @@ import { useGrowingCount } from '@/components/loading/useGrowingCount';
 import { QvSpinner } from '@/components/QvSpinner';
 import { Background } from '@/components/views/Background';
 import { loc } from '@/core/localisation';
-import { Form } from '@/design-system/forms/Form';
+import { Form, lockFields } from '@/design-system/forms/Form';
 import { setErrors } from '@/design-system/forms/useForm';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 
@@ -65,7 +65,7 @@ function EpisodeForm({ place, opened }: { place: EditorPlace; opened: OpenedEpis
           automaticallyAdjustKeyboardInsets={false}
           keyboardShouldPersistTaps="handled"
         >
-          <ResponsiveContainer pointerEvents={isSaving ? 'none' : 'auto'} style={styles.fields}>
+          <ResponsiveContainer {...lockFields(isSaving)} style={styles.fields}>
             <ServicesField services={opened.services} />
             {fields.slice(0, shown).map(({ field, value }) => (
               <FormRow key={getFieldKey(field)}>

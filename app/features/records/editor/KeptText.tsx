@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { hasChanges, useMemory } from '@/components/saving/formMemory';
+import { hasChanges } from '@/components/saving/formLife';
+import { useMemory } from '@/components/saving/formMemory';
 import { useKeptDescription } from '@/core/unsavedTexts';
 import { palette } from '@/design-system/palette';
 import { QvLink } from '@/design-system/QvLink';

@@ -27,9 +27,10 @@ export function addNotesToDraft({ id, patientId, eventId, customFields }: Episod
 
   const pick = (values: Record<string, unknown>) =>
     Object.fromEntries(written.map((name) => [name, values[name]]));
-  draft.note({
+  draft.take((known) => ({
+    ...known,
     changes: { ...changes, ...pick(joined) },
     before: { ...before, ...pick(stored) },
-  });
+  }));
   draft.flush();
 }

@@ -1,7 +1,7 @@
+import type { Attempt } from '@/components/saving/attempt';
 import { withOthers } from '@/components/saving/othersChange';
 import { saveRecord } from '@/components/saving/saveRecord';
 import { FormWarning } from '@/components/saving/tellFailedSave';
-import type { Attempt } from '@/components/saving/useSavedForm';
 import { getISOString } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { isNotFound, messageOf } from '@/core/logger';

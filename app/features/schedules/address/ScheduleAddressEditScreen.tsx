@@ -55,8 +55,9 @@ function AddressForm({ schedule, colors }: AddressFormProps) {
     place: { screenId: SCREEN_KEY_SCHEDULE_ADDRESS_EDIT, params: { scheduleId } },
     start: { colorId: schedule.colorSchemas?.id },
     onSaved: () => close(),
-    async send({ colorId }) {
+    async send({ colorId }, { noteSent }) {
       if (!colorId) return;
+      noteSent();
       await updateColor({ variables: { scheduleId, colorSchemaId: colorId, input: {} } });
       showToast({
         type: 'info',

@@ -30,7 +30,8 @@ export function useChannelForm<Values extends { enabled: boolean }>(props: Chann
     place: { screenId, params: { scheduleId } },
     start,
     onSaved: () => close(),
-    async send(values) {
+    async send(values, { noteSent }) {
+      noteSent();
       await updateChannels({ variables: { id: scheduleId, input: getChanges(values) } });
     },
   });

@@ -3,7 +3,8 @@ import { View } from 'react-native';
 
 import { DateInput } from '@/components/inputs/dates/DateInput';
 import { FetchedForm, FormPage } from '@/components/saving/FormPage';
-import { formAbout, type Memory, useMemory } from '@/components/saving/formMemory';
+import type { Memory } from '@/components/saving/formLife';
+import { formAbout, useMemory } from '@/components/saving/formMemory';
 import { FormWarning } from '@/components/saving/tellFailedSave';
 import { useSavedForm } from '@/components/saving/useSavedForm';
 import { DATE_FORMAT_YYYY_MM_DD, format, now, parse } from '@/core/dates';
@@ -62,6 +63,7 @@ function AddForm({ exceptions, params, ...schedule }: ExceptionData & { params: 
       // An earlier try, which had no answer, has arrived: this one takes its place.
       if (sent && haveSameHours(await askForExceptions(scheduleId, sent.date), sent.hours)) {
         if (sent.date === date && haveSameHours(sent.hours, hours)) return;
+        noteSent(sent);
         await deleteException({ variables: { scheduleId, exceptionDate: sent.date } });
       }
       if ((await askForExceptions(scheduleId, date)).length > 0) {

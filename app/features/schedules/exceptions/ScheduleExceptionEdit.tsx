@@ -54,6 +54,7 @@ function EditForm({ exceptions, params, ...schedule }: ExceptionData & { params:
       const describe = (_: string, hours?: ExceptionPeriod[]) => getHoursText(hours);
       withOthers(attempt, newest, { isSame: haveSameHours, describe });
       const input = { exceptionDate: date, exceptions: hours };
+      attempt.noteSent();
       await updateException({ variables: { scheduleId, exceptionDate: date, input } });
     },
   });

@@ -48,6 +48,7 @@ export function useWeekForm(scheduleId: number, stored: WeekDay[]) {
         ...day,
         workPeriodItems: changed[fieldOf(day)] ?? day.workPeriodItems,
       }));
+      attempt.noteSent();
       await updateWorkPeriods({ variables: { scheduleId, input } });
       trackEvent('calendarDapp', 'timetableEditFinish');
     },

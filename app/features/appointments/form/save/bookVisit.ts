@@ -1,7 +1,6 @@
 import { equal } from '@wry/equality';
-
+import type { Attempt } from '@/components/saving/attempt';
 import { findArrived, type Sent, saveRecord } from '@/components/saving/saveRecord';
-import type { Attempt } from '@/components/saving/useSavedForm';
 import { handleStatus } from '@/core/appointmentStatus';
 import { addDays, type DateInput, format } from '@/core/dates';
 import { getStoreClient } from '@/store';
@@ -59,6 +58,7 @@ export async function bookVisit(
   async function takeBack(earlier: Sent<AppointmentRequest>) {
     const appointmentId = await findArrived(earlier, find);
     if (appointmentId === undefined) return;
+    noteSent(earlier);
     const input = { reason: 0, sendAdvanceAppointment: false } as const;
     const variables = {
       appointmentId: Number(appointmentId),

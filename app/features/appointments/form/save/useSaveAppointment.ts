@@ -1,10 +1,10 @@
 import { getDefaultStore } from 'jotai';
 import { useRef, useState } from 'react';
-
+import type { Attempt } from '@/components/saving/attempt';
 import { formAbout } from '@/components/saving/formMemory';
 import type { Sent } from '@/components/saving/saveRecord';
 import { Undecided } from '@/components/saving/tellFailedSave';
-import { type Attempt, useSavedForm } from '@/components/saving/useSavedForm';
+import { useSavedForm } from '@/components/saving/useSavedForm';
 import { loc } from '@/core/localisation';
 import { setLastEvent, setSelectedDate } from '@/features/calendar/shared/atoms';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
@@ -87,6 +87,7 @@ export function useSaveAppointment(props: LoadedFormProps) {
     if (visit.recurrentSettings && input.recurrentOperationMode === undefined) {
       throw ask(setOneOfSeries);
     }
+    attempt.noteSent();
     await update({ variables: { appointmentId: id, input } });
     return { id, start: visit.startDateTime };
   }

@@ -1,8 +1,7 @@
 import { equal } from '@wry/equality';
-
+import type { Changes } from '@/components/saving/attempt';
 import { withOthers } from '@/components/saving/othersChange';
 import { FormWarning } from '@/components/saving/tellFailedSave';
-import type { Changes } from '@/components/saving/useSavedForm';
 import { handleStatus } from '@/core/appointmentStatus';
 import { format, LOCAL_TIME_FORMAT, LONG_DATE_FORMAT } from '@/core/dates';
 import { loc, type TranslationKey } from '@/core/localisation';
@@ -75,10 +74,10 @@ export async function withNewestVisit(
   const [opened, theirs] = [appointment, newest].map((visit) =>
     getInitialValues({ params: {}, schedules, appointment: visit }),
   ) as [AppointmentFormValues, AppointmentFormValues];
-  const sentSeries = changes.tried?.recurrentSettings;
-  if (isSameSeries(sentSeries, theirs.recurrentSettings, theirs.startDateTime)) {
-    theirs.recurrentSettings = sentSeries;
-  }
+  const sentSeries = changes.tries.map(({ recurrentSettings }) => recurrentSettings);
+  const isStored = (series: (typeof sentSeries)[number]) =>
+    isSameSeries(series, theirs.recurrentSettings, theirs.startDateTime);
+  theirs.recurrentSettings = sentSeries.find(isStored) ?? theirs.recurrentSettings;
   const ofOthers = (Object.keys(decisions) as Decision[]).filter(
     (name) => !equal(opened[name], theirs[name]),
   );

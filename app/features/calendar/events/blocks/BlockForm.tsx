@@ -11,7 +11,7 @@ import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { useOnChange } from '@/core/effects';
 import { loc } from '@/core/localisation';
-import { Form, useIsSaving, useSubmit } from '@/design-system/forms/Form';
+import { Form, lockFields, useIsSaving, useSubmit } from '@/design-system/forms/Form';
 import { useValues } from '@/design-system/forms/useValues';
 import { palette } from '@/design-system/palette';
 import type { Schedule } from '@/store/schedules/types';
@@ -56,18 +56,19 @@ interface FieldsProps {
 
 function Fields({ schedules, onGoBack }: FieldsProps) {
   const { values, write } = useValues<BlockValues>();
+  const { times } = values;
   const submit = useSubmit();
   const isSaving = useIsSaving();
   const dates = [
     {
       label: loc.t('fecha_de_inicio'),
-      date: values.start,
-      onConfirm: (start: Date) => write(withStart(values, start)),
+      date: times.start,
+      onConfirm: (start: Date) => write({ times: withStart(times, start) }),
     },
     {
       label: loc.t('fecha_de_finalizacion'),
-      date: values.end,
-      onConfirm: (end: Date) => write(withEnd(values, end)),
+      date: times.end,
+      onConfirm: (end: Date) => write({ times: withEnd(times, end) }),
     },
   ];
 
@@ -79,7 +80,7 @@ function Fields({ schedules, onGoBack }: FieldsProps) {
         onPressSave={submit}
         onGoBack={onGoBack}
       />
-      <View style={styles.fields} pointerEvents={isSaving ? 'none' : 'auto'}>
+      <View style={styles.fields} {...lockFields(isSaving)}>
         <FormRow>
           <Select<ScheduleChoice>
             label={loc.t('calendario')}
@@ -95,13 +96,13 @@ function Fields({ schedules, onGoBack }: FieldsProps) {
         <FormRow>
           <Switch
             label={loc.t('todo_el_dia')}
-            value={values.allDay}
-            onValueChange={(allDay) => write(withAllDay(values, allDay))}
+            value={times.allDay}
+            onValueChange={(allDay) => write({ times: withAllDay(times, allDay) })}
           />
         </FormRow>
         {dates.map(({ label, ...input }) => (
           <FormRow key={label}>
-            {values.allDay ? (
+            {times.allDay ? (
               <DateInput label={label} {...input} />
             ) : (
               <DateTimeInput dateLabel={label} {...input} />

@@ -1,11 +1,12 @@
 import { trackEvent } from '@/analytics';
+import type { Attempt } from '@/components/saving/attempt';
 import { formAbout } from '@/components/saving/formMemory';
 import { type Sent, saveRecord } from '@/components/saving/saveRecord';
-import { type Attempt, useSavedForm } from '@/components/saving/useSavedForm';
+import { useSavedForm } from '@/components/saving/useSavedForm';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
-import { parse, toServerTime } from '@/core/dates';
+import { now, parse, toServerTime } from '@/core/dates';
 import { getCalendarSettings } from '@/features/calendar/shared/atoms';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { getSyncIssuesDelay } from '@/features/calendar/shared/syncIssues';
@@ -33,7 +34,9 @@ export interface BlockFormInput {
   switchView: SwitchView;
 }
 
-export interface BlockValues extends BlockTimes {
+export interface BlockValues {
+  /** Changed and remembered together, since they have to fit. */
+  times: BlockTimes;
   comments: string;
   schedules: number[];
 }
@@ -42,9 +45,11 @@ function readValues({ block, schedules }: Omit<BlockFormInput, 'switchView'>): B
   const times = newBlockTimes();
   return {
     comments: block?.comments ?? '',
-    allDay: block?.allDay ?? times.allDay,
-    start: block?.start ? parse(block.start) : times.start,
-    end: block?.end ? parse(block.end) : times.end,
+    times: {
+      allDay: block?.allDay ?? times.allDay,
+      start: block?.start ? parse(block.start) : times.start,
+      end: block?.end ? parse(block.end) : times.end,
+    },
     schedules: block?.schedules ?? choiceForNewBlock(schedules),
   };
 }
@@ -59,14 +64,14 @@ export function useBlockForm({ block, schedules, switchView }: BlockFormInput) {
   const hideSheet = useHideSheet(SHEETS_IDS.BLOCK);
 
   async function send(
-    { comments, allDay, start, end, schedules: chosen }: BlockValues,
+    { comments, times, schedules: chosen }: BlockValues,
     attempt: Attempt<BlockValues, Sent<BlockRequest>>,
   ) {
     const request = {
       comments,
-      allDay,
-      start: toServerTime(start),
-      end: toServerTime(end),
+      allDay: times.allDay,
+      start: toServerTime(times.start),
+      end: toServerTime(times.end),
       doctorId,
       schedules: getScheduleIds(chosen, schedules),
     };
@@ -88,10 +93,11 @@ export function useBlockForm({ block, schedules, switchView }: BlockFormInput) {
   }
 
   return useSavedForm({
-    about: blockForm(id ?? block?.start ?? 'new'),
+    about: blockForm(id ?? JSON.stringify(block)),
     place: { sheetId: SHEETS_IDS.BLOCK, payload: { initialRoute: BLOCK_FORM, block } },
     start: readValues({ block, schedules }),
     isNew: !id,
+    renew: ({ times, ...left }) => (times && times.end > now() ? { ...left, times } : left),
     send,
     async onSaved(saved) {
       // Without its id there are no details to show.

@@ -6,7 +6,7 @@ import { FormRow } from '@/components/inputs/FormRow';
 import { FormTextField } from '@/components/inputs/formFields';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { loc } from '@/core/localisation';
-import { useIsSaving, useSubmit } from '@/design-system/forms/Form';
+import { lockFields, useIsSaving, useSubmit } from '@/design-system/forms/Form';
 import { FormInputField } from '@/design-system/forms/FormInputField';
 import { palette } from '@/design-system/palette';
 import { QvSpacer } from '@/design-system/QvSpacer';
@@ -35,7 +35,7 @@ export function FormFields({ switchView, onGoBack }: FormFieldsProps) {
         onPressSave={submit}
         onGoBack={onGoBack}
       />
-      <View style={styles.fields} pointerEvents={isSaving ? 'none' : 'auto'}>
+      <View style={styles.fields} {...lockFields(isSaving)}>
         <FormInputField name="title" label={`${loc.t('title_generic')}*`} testID="reminder-title" />
         <QvSpacer size={4} />
         <FormRow>

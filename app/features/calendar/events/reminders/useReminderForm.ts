@@ -1,7 +1,8 @@
 import { trackEvent } from '@/analytics';
+import type { Attempt } from '@/components/saving/attempt';
 import { formAbout } from '@/components/saving/formMemory';
 import { type Sent, saveRecord } from '@/components/saving/saveRecord';
-import { type Attempt, useSavedForm } from '@/components/saving/useSavedForm';
+import { useSavedForm } from '@/components/saving/useSavedForm';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
@@ -67,7 +68,7 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
   }
 
   return useSavedForm({
-    about: reminderForm(id ?? 'new'),
+    about: reminderForm(id ?? JSON.stringify(reminder)),
     place: { sheetId: SHEETS_IDS.REMINDER, payload: { initialRoute: REMINDER_FORM, reminder } },
     start: {
       title: reminder?.title ?? '',
@@ -76,6 +77,7 @@ export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
       patient: reminder?.patient ?? null,
     },
     isNew: !id,
+    renew: ({ start, ...left }) => (start && start > now() ? { ...left, start } : left),
     validate: ({ title }) => ({
       title: title.trim() ? undefined : loc.t('field_required_generic'),
     }),

@@ -1,5 +1,6 @@
 import { trackEvent } from '@/analytics';
 import { formAbout } from '@/components/saving/formMemory';
+import { FormWarning } from '@/components/saving/tellFailedSave';
 import { useSavedForm } from '@/components/saving/useSavedForm';
 import { useOnMount } from '@/core/effects';
 import { loc } from '@/core/localisation';
@@ -46,9 +47,10 @@ export function useSectionForm(patient: Patient, { sectionId }: SectionParams) {
     onSaved: () => close(),
     async send(_, attempt): Promise<void> {
       await checkPhones();
-      if (!(await form.trigger())) throw new Error(loc.t('phone_invalid'));
+      if (!(await form.trigger())) throw new FormWarning(loc.t('phone_invalid'));
       const newest = await askForPatient(patientId).catch(throwExplained);
       const input = withOthersOfPatient(attempt, getFormValues(fields, newest));
+      attempt.noteSent();
       try {
         await update({ variables: { id: patientId, input } });
       } catch (failure) {

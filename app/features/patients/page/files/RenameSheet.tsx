@@ -10,7 +10,7 @@ import { SHEETS_IDS } from '@/components/sheets/ids';
 import type { SheetProps } from '@/components/sheets/registry';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
 import { loc } from '@/core/localisation';
-import { Form } from '@/design-system/forms/Form';
+import { Form, lockFields } from '@/design-system/forms/Form';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
 import { useMutation } from '@/store';
 import type { PatientFile } from '@/store/patients/types';
@@ -43,7 +43,8 @@ function RenameForm({ sheetId, payload }: { sheetId: 'RENAME_FILE'; payload: Ren
     place: { sheetId: SHEETS_IDS.RENAME_FILE, payload },
     start: { name: fileName ?? '' },
     validate: ({ name }) => ({ name: name.trim() ? undefined : loc.t('field_required_generic') }),
-    async send({ name }) {
+    async send({ name }, { noteSent }) {
+      noteSent();
       await rename({ variables: { fileId, patientId, input: { name: name.trim() } } });
       trackEvent('files', 'renameFile', { properties: { fileId, patientId } });
     },
@@ -64,7 +65,7 @@ function RenameForm({ sheetId, payload }: { sheetId: 'RENAME_FILE'; payload: Ren
           />
         }
       >
-        <View style={styles.field}>
+        <View {...lockFields(form.saving.isSaving)} style={styles.field}>
           <FormTextField
             name="name"
             last

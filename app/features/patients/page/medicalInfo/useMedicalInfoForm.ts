@@ -46,6 +46,7 @@ export function useMedicalInfoForm(patient: Patient) {
       const input = Object.fromEntries(
         names.map((name) => [name, { ...newest[name]?.[0], description: merged[name] }]),
       ) as unknown as MedicalInformation;
+      attempt.noteSent();
       await update({ variables: { patientId, input } });
     },
   });

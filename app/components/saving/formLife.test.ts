@@ -1,0 +1,73 @@
+import {
+  agree,
+  fail,
+  leave,
+  leaveSheet,
+  type Memory,
+  NOTHING,
+  send,
+  startSave,
+  type,
+} from './formLife';
+
+interface Reminder {
+  title: string;
+  day: string;
+}
+
+type Step = (memory: Memory<Reminder, string>) => Memory<Reminder, string>;
+
+const begin: Reminder = { title: '', day: 'Monday' };
+const write =
+  (values: Partial<Reminder>, isNew = false): Step =>
+  (memory) =>
+    type(memory, { ...begin, ...values }, { begin, isNew });
+
+/** A save that gets as far as sending something, or not. */
+const save =
+  (end: 'refused' | 'lost' | 'not sent', sent?: string): Step =>
+  (memory) => {
+    const sending = startSave(memory);
+    return fail(end === 'not sent' ? sending : send(sending, sent), memory, end === 'refused');
+  };
+
+const ann = write({ title: 'Call Ann' });
+const ben = write({ title: 'Call Ben' });
+const emptied = write({});
+
+test.each<[string, Step[], object]>([
+  ['typed and put back', [ann, emptied, leave], NOTHING],
+  ['refused and put back', [ann, save('refused'), emptied, leave], NOTHING],
+  ['offline and put back', [ann, save('not sent'), emptied, leave], NOTHING],
+  [
+    'put back after a try that may have arrived: it has to be sent',
+    [ann, save('lost'), emptied, leave],
+    { changes: { title: '' }, tries: [{ title: 'Call Ann' }] },
+  ],
+  [
+    'several tries without an answer: all are our own',
+    [ann, save('lost'), ben, save('not sent'), save('lost'), save('refused')],
+    { state: 'failed', tries: [{ title: 'Call Ann' }, { title: 'Call Ben' }] },
+  ],
+  [
+    "a colleague's text replaced on purpose",
+    [ann, (memory) => agree(memory, { title: 'Call Cleo' }), ben],
+    { changes: { title: 'Call Ben' }, before: { title: 'Call Cleo' } },
+  ],
+  ['something new that was emptied and left', [ann, save('lost', 'A'), emptied, leave], NOTHING],
+  [
+    'something new that was emptied and written again',
+    [ann, save('lost', 'A'), emptied, ben, leave],
+    { changes: { title: 'Call Ben' }, sent: 'A' },
+  ],
+  ['left while it is being saved', [ann, startSave, leave, leaveSheet], { state: 'sending' }],
+  [
+    'a new one in a sheet: the day was chosen by the form',
+    [write({ title: 'Call Ann' }, true), leaveSheet],
+    { changes: { title: 'Call Ann' } },
+  ],
+  ['failed in a sheet that was closed then', [ann, save('lost', 'A'), leaveSheet], NOTHING],
+])('%s', (_, steps, expected) => {
+  const memory = steps.reduce((known, step) => step(known), NOTHING as Memory<Reminder, string>);
+  expect(memory).toEqual(expected === NOTHING ? NOTHING : expect.objectContaining(expected));
+});

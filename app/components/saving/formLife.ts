@@ -1,0 +1,102 @@
+import { equal } from '@wry/equality';
+
+/**
+ * What a form remembers, from the first letter until the server has it. This table is all there is to know;
+ * each function below is one step in it.
+ *
+ * | state   | began with                     | holds                                                         |
+ * | ------- | ------------------------------ | ------------------------------------------------------------- |
+ * | nothing | `NOTHING`: the server has it,  |                                                               |
+ * |         | or it was given up             |                                                               |
+ * | typed   | `type`                         | `changes`, and what stood there `before`                      |
+ * | sending | `startSave`                    | the same, and from `send` on what may have arrived: `tries`   |
+ * |         |                                | to change a record, `sent` for a new one                      |
+ * | failed  | `fail`                         | the same; what the server has refused has not arrived         |
+ *
+ * Whoever goes leaves behind what `leave` or `leaveSheet` lets stay.
+ */
+export interface Memory<Values, Sent = unknown> {
+  state: 'typed' | 'sending' | 'failed';
+  /** What was typed over the form's beginning; of something new also what the form has chosen itself. */
+  changes: Partial<Values>;
+  /** What stood there when it was typed. */
+  before: Partial<Values>;
+  /** The changes of each try that had no answer. */
+  tries: readonly Partial<Values>[];
+  /** Says how to find something new that was sent without an answer. */
+  sent?: Sent;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: it is the beginning of any form's memory
+export const NOTHING: Memory<any, any> = { state: 'typed', changes: {}, before: {}, tries: [] };
+
+/** An emptied text is as good as none. */
+export const isSameValue = (one: unknown, other: unknown) => equal(one ?? '', other ?? '');
+
+export const hasChanges = ({ changes }: Memory<object>) => Object.keys(changes).length > 0;
+
+export const isSending = ({ state }: Memory<object>) => state === 'sending';
+
+const pick = <Values extends object>(values: Values, names: readonly string[]) =>
+  Object.fromEntries(
+    Object.entries(values).filter(([name]) => names.includes(name)),
+  ) as Partial<Values>;
+
+/** What a try may have changed on the server is a change too when it is put back here. */
+export function type<Values extends object, Sent>(
+  memory: Memory<Values, Sent>,
+  values: Values,
+  { begin, isNew }: { begin: Values; isNew: boolean },
+): Memory<Values, Sent> {
+  const typed = Object.keys(values).filter(
+    (name) =>
+      !isSameValue(values[name as keyof Values], begin[name as keyof Values]) ||
+      memory.tries.some((tried) => name in tried),
+  );
+  const changes = isNew && typed.length > 0 ? { ...values } : pick(values, typed);
+  if (equal(changes, memory.changes)) return memory;
+  return { ...memory, changes, before: pick({ ...begin, ...memory.before }, typed) };
+}
+
+export const startSave = <Values, Sent>(memory: Memory<Values, Sent>): Memory<Values, Sent> => ({
+  ...memory,
+  state: 'sending',
+});
+
+/** Right before it leaves. */
+export const send = <Values, Sent>(
+  memory: Memory<Values, Sent>,
+  sent?: Sent,
+): Memory<Values, Sent> =>
+  sent === undefined
+    ? { ...memory, tries: [...memory.tries, memory.changes] }
+    : { ...memory, sent };
+
+/** The user has agreed to replace what the record holds now. */
+export const agree = <Values, Sent>(
+  memory: Memory<Values, Sent>,
+  newest: Partial<Values>,
+): Memory<Values, Sent> => ({ ...memory, before: { ...memory.before, ...newest } });
+
+export const fail = <Values, Sent>(
+  memory: Memory<Values, Sent>,
+  { tries, sent }: Pick<Memory<Values, Sent>, 'tries' | 'sent'>,
+  isRefused: boolean,
+): Memory<Values, Sent> => ({ ...memory, state: 'failed', ...(isRefused && { tries, sent }) });
+
+/** With nothing typed there is nothing to come back to, whatever was sent before. */
+export const leave = <Values, Sent>(memory: Memory<Values, Sent>): Memory<Values, Sent> =>
+  memory.state === 'sending' || hasChanges(memory) ? memory : NOTHING;
+
+/**
+ * A sheet closes without a question. What was typed is found again, without what the form had chosen for that
+ * moment. Who closes one after a failed save sees in the calendar what has become of it, and means something
+ * new the next time.
+ */
+export function leaveSheet<Values extends object, Sent>(
+  memory: Memory<Values, Sent>,
+): Memory<Values, Sent> {
+  if (memory.state === 'sending') return memory;
+  if (memory.state === 'failed' || !hasChanges(memory)) return NOTHING;
+  return { ...memory, changes: pick(memory.changes, Object.keys(memory.before)) };
+}
