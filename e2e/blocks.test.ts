@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { loseAnswer, loseFirstAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 import { seeBounce } from './support/bounce';
+import { momentIn } from './support/clock';
 
 const BLOCKS = '/api/blocks';
 
@@ -90,6 +91,31 @@ test('who closes a block that had no answer makes another one the next time', as
   await save('Congress');
   await page.getByTestId('event-details').waitFor();
   expect((await backend.sentTo(BLOCKS)).map(({ method }) => method)).toEqual(['POST', 'POST']);
+});
+
+test.each([
+  ['block', '/api/blocks', 'block-comments'],
+  ['reminder', '/api/reminders', 'reminder-title'],
+])('a %s that was begun yesterday is found again, but is for today', async (kind, path, field) => {
+  const page = await openAgenda();
+  const open = async () => {
+    await page.getByTestId('add-button').click();
+    await page.getByTestId(`add-${kind}`).click();
+    await page.getByTestId(field).waitFor();
+  };
+  await open();
+  if (kind === 'block') await page.getByRole('switch').click();
+  await page.getByTestId(field).fill('Dentist');
+  await page.mouse.click(200, 20);
+  await page.getByTestId(field).waitFor({ state: 'detached' });
+
+  await page.clock.setSystemTime(momentIn('Europe/Madrid', '2026-05-07T12:20:00'));
+  await open();
+  expect(await page.getByTestId(field).inputValue()).toBe('Dentist');
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('event-details').waitFor();
+  const [saved] = await backend.sentTo(path);
+  expect(saved?.body.start).toMatch(/^2026-05-07T12:2/);
 });
 
 test('an edit moves no block, not even where the clocks go forward at midnight', async () => {

@@ -93,6 +93,30 @@ test('late in the evening in America a date keeps its day: other hours today, cl
   });
 });
 
+test("a block that was begun for one calendar doesn't return for another", async () => {
+  const page = await openSchedule(11);
+  const comments = page.getByTestId('block-comments');
+  const begin = async () => {
+    await page.getByTestId('add-exception').click();
+    await page.getByTestId('block-day').click();
+    await comments.waitFor();
+  };
+  await begin();
+  await comments.fill('Congress');
+  await page.goBack();
+  await comments.waitFor({ state: 'detached' });
+
+  await goBack(page);
+  await goBack(page);
+  await page.getByTestId('schedule-13').click();
+  await begin();
+  expect(await comments.inputValue()).toBe('');
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('day-block').waitFor();
+  const blocks = await backend.sentTo('/api/blocks');
+  expect(blocks.map(({ body }) => body.schedules)).toEqual([[13]]);
+});
+
 test('hours of a date whose answer got lost give way to what was changed since', async () => {
   const page = await openSchedule(11);
   await page.getByTestId('add-exception').click();

@@ -89,6 +89,9 @@ export const seeForms = (forms: Record<string, FormCase>) =>
       await openForm(page, form);
       expect(await read()).toBe(typed);
       expect(await save.count()).toBe(0);
+      const canBeTyped = () => field.evaluate((element) => element === document.activeElement);
+      await field.focus();
+      if (!form.change) expect(await canBeTyped()).toBe(false);
       await backend.answerTruly();
       await field.waitFor({ state: 'detached' });
       const { method, path } = form.request;

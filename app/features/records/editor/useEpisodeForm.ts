@@ -1,6 +1,8 @@
 import { useEffectEvent, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 
+import type { Memory } from '@/components/saving/formLife';
+import { useMemory } from '@/components/saving/formMemory';
 import { useSavedForm } from '@/components/saving/useSavedForm';
 import { useOnMount } from '@/core/effects';
 import { isNetworkError, messageOf, showToast, TOAST_DURATION } from '@/core/logger';
@@ -21,8 +23,11 @@ import {
   type SentEpisode,
   withChanges,
 } from './episodeText';
+import { readWords } from './fieldWords';
 import { saveEpisode } from './saveEpisode';
 import type { OpenedEpisode } from './useOpenedEpisode';
+
+const maybeArrived = ({ sent }: Memory<EpisodeValues, SentEpisode>) => sent !== undefined;
 
 /** Holds what the doctor writes, over what was there, until the server has it. */
 export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
@@ -32,8 +37,11 @@ export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
   /** What the last save could not bring to the server, and whether only the connection was missing. */
   const [unsent, setUnsent] = useState<{ changes: object; canBeRepeated: boolean }>();
 
+  const about = episodeText({ ...place, eventId });
+  const isMaybeThere = useMemory(about, maybeArrived);
+
   const { form, ...saved } = useSavedForm<EpisodeValues, SentEpisode>({
-    about: episodeText({ ...place, eventId }),
+    about,
     place: { screenId: SCREEN_KEY_EPISODE_CREATE, params: place },
     start: { services: record?.serviceIds ?? [], ...getFieldValues(customFields) },
     async send(_, attempt) {
@@ -54,6 +62,13 @@ export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
   const sendAgain = useEffectEvent(() => {
     if (unsent?.canBeRepeated && unsent.changes === getChanges()) submit();
   });
+  /** Whoever has emptied one that may have arrived means another the next time: its services alone are none. */
+  const giveUpEmptied = useEffectEvent(() => {
+    const written = withChanges(customFields, getChanges());
+    if (isMaybeThere && !isSaving && !written.some((field) => readWords(field, field.value))) {
+      saved.discard();
+    }
+  });
   /** Who goes away would else take it for saved. */
   const tellUnsaved = useEffectEvent(() => {
     const isUnsaved = Object.keys(getChanges()).length > 0;
@@ -65,6 +80,7 @@ export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
     const stop = onNetworkState(({ isConnected }) => isConnected && sendAgain());
     return () => {
       stop();
+      giveUpEmptied();
       tellUnsaved();
     };
   });
