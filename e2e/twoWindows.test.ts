@@ -1,4 +1,6 @@
-import { chooseDoctor, openAgenda, openApp, signIn } from './support/app';
+import type { Page } from 'playwright-core';
+
+import { chooseDoctor, goTo, openAgenda, openApp, signIn } from './support/app';
 import { backend } from './support/backend';
 
 /** As on a busy machine, what one window stores reaches the others later than its lock. */
@@ -48,4 +50,31 @@ test('a change of doctor reaches the other windows', async () => {
     await each.getByText('Centro Dermatológico Goya').first().waitFor();
     expect(await each.getByText('Consulta Chamberí').count()).toBe(0);
   }
+});
+
+test('what one window sends to a patient, no other offers again', async () => {
+  const page = await openAgenda();
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await other.getByTestId('agenda-appointment').first().waitFor();
+  const openConversation = async (window: Page) => {
+    await goTo(window, '/go-to-path?route=conversationScreen&patientId=1003');
+    await window.getByTestId('messages').waitFor();
+  };
+  const path = '/channels/patient-chat-1003/messages';
+  const inputs = [page, other].map((each) => each.getByTestId('message-input'));
+  const readInputs = () => Promise.all(inputs.map((input) => input.inputValue()));
+
+  await openConversation(page);
+  await page.getByTestId('message-input').fill('Once');
+  await openConversation(other);
+  expect(await readInputs()).toEqual(['Once', 'Once']);
+  await backend.hold({ path, method: 'POST' });
+  await page.getByTestId('send-message').click();
+  await other.getByTestId('send-message').waitFor({ state: 'detached' });
+  await openConversation(other);
+  await backend.answerTruly();
+  for (const each of [page, other]) await each.getByText('12:20 · Not read').waitFor();
+  expect(await readInputs()).toEqual(['', '']);
+  expect(await backend.sentTo(path)).toHaveLength(1);
 });

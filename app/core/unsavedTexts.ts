@@ -1,13 +1,15 @@
 import { atom, getDefaultStore, useAtomValue } from 'jotai';
 
 import { openEncryptedStore } from '@/platform/encryptedStore';
+import { onAnyChangeElsewhere } from '@/platform/otherWindows';
 import { settings } from '@/platform/settings';
 
 import { forgetUser, whenLeaving } from './forgetting';
 import { loc } from './localisation';
 
 /** Apart from the copy of the server's data, which an update of the app may drop. */
-const store = openEncryptedStore({ id: 'unsaved-texts', formerKey: settings.storeEncryptionKey });
+const ID = 'unsaved-texts';
+const store = openEncryptedStore({ id: ID, formerKey: settings.storeEncryptionKey });
 const WRITER = 'writer';
 
 let deletions = 0;
@@ -44,6 +46,10 @@ export function openUnsaved<Value>(entry: string) {
     },
   };
 }
+
+/** Tells the entry of whatever another window writes. */
+export const onUnsavedElsewhere = (listener: (entry: string) => void) =>
+  onAnyChangeElsewhere(ID, listener);
 
 export const hasUnsavedTexts = () =>
   store.getKeys().some((key) => key !== WRITER && store.getText(key));

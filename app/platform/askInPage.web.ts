@@ -1,7 +1,8 @@
 import type { AlertButton } from 'react-native';
 
 const FONT = '16px/24px Roboto, sans-serif';
-const DIALOG = `max-width: 360px; padding: 24px; border: 0; border-radius: 12px; font: ${FONT}`;
+/** Browsers keep it off the page's edges, as long as nothing else limits its width. */
+const DIALOG = `box-sizing: border-box; width: 360px; padding: 24px; border: 0; border-radius: 12px; font: ${FONT}`;
 const BUTTON = `display: block; width: 100%; min-height: 44px; margin-top: 8px; border: 0; border-radius: 4px; font: ${FONT}; cursor: pointer`;
 
 function createText(tag: string, text: string, style: string) {

@@ -5,9 +5,16 @@ const OWN_FOLDER = 'seen';
 /** What the system's pickers, the camera and the converter of pictures leave behind. */
 const OTHER_FOLDERS = ['Camera', 'DocumentPicker', 'ImageManipulator', 'ImagePicker'];
 
+/** Android passes an answer that was cut off for whole. Compressed, it tells another length than it has here. */
+function checkLength({ headers }: Response, length: number) {
+  const told = headers.has('content-encoding') ? null : headers.get('content-length');
+  if (told !== null && Number(told) !== length) throw new Error('The answer was cut off');
+}
+
 /** Keeps an answer's content as a file; the name's end tells the system what it is. */
 export async function keepFile(answer: Response, name: string): Promise<string> {
   const content = new Uint8Array(await answer.arrayBuffer());
+  checkLength(answer, content.length);
   const folder = new Directory(Paths.cache, OWN_FOLDER);
   folder.create({ idempotent: true, intermediates: true });
   const file = new File(folder, name);
@@ -21,15 +28,16 @@ export function removeFile(path: string): void {
   if (file.exists) file.delete();
 }
 
+/** By name, which pickers make unique: iOS may list a folder by another address than the one it was asked for. */
 const spared = new Set<string>();
 
 /** For what the next removal has to leave, since the server doesn't have it yet. */
-export const spareFile = (path: string): void => void spared.add(new File(path).uri);
+export const spareFile = (path: string): void => void spared.add(new File(path).name);
 
 function clearFolder(folder: Directory) {
   for (const entry of folder.list()) {
     if (entry instanceof Directory) clearFolder(entry);
-    else if (!spared.has(entry.uri)) entry.delete();
+    else if (!spared.has(entry.name)) entry.delete();
   }
 }
 

@@ -10,6 +10,8 @@ export const onChangeElsewhere =
   () =>
     undefined;
 
+export const onAnyChangeElsewhere = (_store: string, _listener: (key: string) => void) => undefined;
+
 export const tellOtherWindows = (_text: string) => undefined;
 
 export const onToldElsewhere = (_listener: (text: string) => void) => () => undefined;

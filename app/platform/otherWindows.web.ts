@@ -38,7 +38,8 @@ function markStorage() {
   const turn = countTurns() + 1;
   localStorage.setItem(TURNS, String(turn));
   return new Promise<void>((resolve) => {
-    void navigator.locks.request(`${TURNS} ${turn}`, () => {
+    // Shared: a window that ends other work at the same time may have come to the same number.
+    void navigator.locks.request(`${TURNS} ${turn}`, { mode: 'shared' }, () => {
       resolve();
       return pause(ARRIVAL_TIME);
     });
@@ -57,6 +58,13 @@ export function onChangeElsewhere(
   };
   window.addEventListener('storage', onStorage);
   return () => window.removeEventListener('storage', onStorage);
+}
+
+/** Tells the key of each text that another window changes in an encrypted store. */
+export function onAnyChangeElsewhere(store: string, listener: (key: string) => void) {
+  window.addEventListener('storage', ({ key }) => {
+    if (key?.startsWith(`${store}/`)) listener(key.slice(store.length + 1));
+  });
 }
 
 // One for all: a second channel of this window would hear the first.

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 
 import { whenLeaving } from '@/core/forgetting';
 import { listUnsaved } from '@/core/unsaved';
-import { openUnsaved } from '@/core/unsavedTexts';
+import { onUnsavedElsewhere, openUnsaved } from '@/core/unsavedTexts';
 import type { PickedFile } from '@/platform/attachmentPicker';
 import { spareFile } from '@/platform/localFiles';
 import { GET_DOCTOR_ID, GET_HOST } from '@/store/general/queries';
@@ -26,7 +26,7 @@ export interface Outgoing extends Writing {
   id: number;
   createdAt: number;
   file?: Attachment;
-  /** Nobody has been told that it had no answer: the app or the session has ended. */
+  /** By an earlier run or session, and nobody was told how it ended; or another window is sending it. */
   isLeft?: boolean;
 }
 
@@ -36,6 +36,7 @@ interface Unsent extends Writing {
   outgoing: readonly Outgoing[];
 }
 
+const CONVERSATION = 'conversation/';
 const NOTHING: Unsent = { text: '', files: [], outgoing: [] };
 
 /** By doctor and patient: what is written for one doctor waits there for the return to them. */
@@ -76,13 +77,26 @@ function recall(kept?: Unsent): Unsent {
   return { ...kept, outgoing: kept.outgoing.map((each) => ({ ...each, isLeft: true })) };
 }
 
+/** All windows show the same text. Files, and what this window is sending, stay its own. */
+onUnsavedElsewhere((path) => {
+  if (!path.startsWith(CONVERSATION)) return;
+  const { files, outgoing } = store.get(allAtom)[path] ?? NOTHING;
+  const own = outgoing.filter(({ file, isLeft }) => file || !isLeft);
+  const kept = recall(openUnsaved<Unsent>(path).read());
+  const others = kept.outgoing.filter(({ id }) => !own.some((each) => each.id === id));
+  store.set(allAtom, (all) => ({
+    ...all,
+    [path]: { ...kept, files, outgoing: [...own, ...others] },
+  }));
+});
+
 const join = (...texts: string[]) => texts.filter(Boolean).join('\n');
 
 /** Belongs to the doctor for whom it was opened. What is on its way outlives a session that the server ends. */
 export function openUnsent(patientId: number) {
   const { kelvoraDoctorId } = readLocalState(GET_HOST);
   const { doctorId } = readLocalState(GET_DOCTOR_ID);
-  const path = ['conversation', kelvoraDoctorId, doctorId, patientId].join('/');
+  const path = CONVERSATION + [kelvoraDoctorId, doctorId, patientId].join('/');
   const device = openUnsaved<Unsent>(path);
   const recalled = recall(device.read());
   const user = users;

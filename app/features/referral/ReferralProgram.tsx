@@ -6,8 +6,8 @@ import { trackEvent } from '@/analytics';
 import { useOnMount } from '@/core/effects';
 import { isFirstReferralProgramVisit } from '@/core/firstVisits';
 import { linkingUrl } from '@/core/links';
+import { shareLink } from '@/core/links/shareLink';
 import { loc } from '@/core/localisation';
-import { error as logError, messageOf } from '@/core/logger';
 import { showToast } from '@/core/logger/toasts';
 import { QvScreenHeader } from '@/design-system/headers/QvScreenHeader';
 import { QvLayout } from '@/design-system/layout/QvLayout';
@@ -22,7 +22,6 @@ import { textTypes } from '@/design-system/typography';
 import { usePulse } from '@/design-system/usePulse';
 import { popScreen } from '@/navigation';
 import { copyText } from '@/platform/clipboard';
-import { shareText } from '@/platform/share';
 
 import { getInvitationText, getLocalizedBenefit } from './benefits';
 import { goToTutorial } from './goToTutorial';
@@ -48,18 +47,14 @@ export function ReferralProgram() {
     if (!isLoading && isShown) explainOnFirstVisit();
   }, [isLoading, isShown]);
 
-  async function share() {
+  function share() {
     trackEvent('referralProgram', 'pressOnShareButton');
     const invitation = loc.t(
       hasBenefit
         ? 'referral_program_invitation_message_text'
         : 'referral_program_invitation_message_text_no_discount',
     );
-    try {
-      await shareText(`${invitation} ${link}`, loc.t('referral_program_title'));
-    } catch (failure) {
-      logError({ message: messageOf(failure) });
-    }
+    shareLink(`${invitation} ${link}`, loc.t('referral_program_title'));
   }
 
   return (

@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { shareLink } from '@/core/links/shareLink';
 import { loc } from '@/core/localisation';
-import { error, messageForReport } from '@/core/logger';
 import { isSecretaryUserTypeCode } from '@/core/session/userTypes';
 import { QvIcon } from '@/design-system/QvIcon';
 import { QvIcons } from '@/design-system/QvIcons';
 import { QvText } from '@/design-system/QvText';
 import { Touchable } from '@/design-system/Touchable';
-import { shareText } from '@/platform/share';
 import { useQuery } from '@/store';
 import { GET_PROFILE_URL } from '@/store/clinicDoctors/queries';
 import { GET_PROFILE } from '@/store/user/queries';
@@ -32,19 +31,11 @@ function useGetShareProfileUrl(): string {
   return data?.getDoctorUrl?.doctorUrl ?? '';
 }
 
-async function share(url: string) {
-  try {
-    await shareText(url);
-  } catch (failure) {
-    error({ message: messageForReport(failure), track: true });
-  }
-}
-
 export function ShareProfile() {
   const url = useGetShareProfileUrl();
   return (
     <Touchable
-      onPress={() => share(url)}
+      onPress={() => shareLink(url)}
       disabled={!url}
       hasInnerRing
       testID="share-profile"

@@ -93,6 +93,7 @@ export function PatientItem({ appointment, navigateToPatientDisabled }: PatientI
 const styles = StyleSheet.create({
   links: {
     alignItems: 'flex-start',
+    gap: 8,
     paddingLeft: 50,
     paddingRight: 16,
     paddingBottom: 8,

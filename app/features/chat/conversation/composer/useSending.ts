@@ -5,6 +5,7 @@ import { trackEvent } from '@/analytics';
 import { loc } from '@/core/localisation';
 import { getUserIsLoggedIn } from '@/core/session/tokens';
 import { hideToast } from '@/core/toastChannel';
+import { oneWindowAtATime } from '@/platform/otherWindows';
 
 import { type Attachment, type Outgoing, useUnsentTo } from '../../unsent';
 import { withoutArrived } from '../session/arrivals';
@@ -16,9 +17,9 @@ import { toMessage } from './toMessage';
 
 const lastOf = new Map<string, Promise<void>>();
 
-/** One after the other, also when the conversation was closed and opened again meanwhile. */
+/** One after the other, also when another window sends or the conversation was closed and opened again. */
 function inTurn(queue: string, work: () => Promise<void>) {
-  const turn = (lastOf.get(queue) ?? Promise.resolve()).then(work);
+  const turn = (lastOf.get(queue) ?? Promise.resolve()).then(() => oneWindowAtATime(queue, work));
   lastOf.set(queue, turn);
   return turn;
 }
@@ -115,7 +116,7 @@ export function useSending({
   }
 
   /** What the end of the app has left, and what has arrived after all. */
-  const settle = useEffectEvent(() => {
+  const settle = useEffectEvent(async () => {
     const left = unsent.read().outgoing.filter(({ isLeft }) => isLeft);
     for (const { id } of left) unsent.giveBack(id);
     const { text, tried } = unsent.read();
@@ -127,8 +128,10 @@ export function useSending({
     if (left.length && rest.text) tellUnsent(false, 'The app has ended');
   });
   useEffect(() => {
-    if (chat && messages) settle();
-  }, [chat, messages]);
+    // What seems left may be on its way from another window.
+    if (chat && messages) void oneWindowAtATime(`${unsent.path}/text`, () => settle());
+  }, [chat, messages, unsent]);
 
-  return { outgoing: outgoing.map(toMessage), hasSent, send };
+  const shown = outgoing.filter(({ isLeft }) => !isLeft);
+  return { outgoing: shown.map(toMessage), hasSent, send };
 }
