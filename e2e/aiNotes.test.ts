@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { goTo, openAgenda } from './support/app';
+import { goTo, loseFirstAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 
 const VISIT = { id: 5004, name: 'Carmen Gómez' };
@@ -162,6 +162,7 @@ test('notes are deleted once all of them were seen, and stay so although an edit
   expect(await notesIn(page).getByText('Blood pressure diary').count()).toBe(0);
 
   await write(page, ' and weight');
+  await loseFirstAnswer(page, `**${EPISODES}`);
   await page.getByTestId('delete-ai-notes').click();
   await page.getByText('AI notes deleted').waitFor();
   await page.getByTestId('ai-notes-row').waitFor({ state: 'detached' });

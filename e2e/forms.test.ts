@@ -57,6 +57,23 @@ const forms: Record<string, FormCase> = {
 
 seeForms(forms);
 
+test('a new patient is created although the places could not be fetched for the form', async () => {
+  const page = await openAgenda();
+  const form = forms['a new patient'] as FormCase;
+  await goTo(page, form.path);
+  await backend.answerAlways({ path: '/api/facilities/places', drop: true });
+  await openForm(page, form);
+  await form.complete?.(page);
+  await page.getByTestId(form.field).fill('Prueba');
+  await page.getByTestId(form.save).click();
+  await page.getByText('Connection error').first().waitFor();
+  await backend.answerTruly();
+  await page.getByTestId(form.save).click();
+  await page.getByTestId(form.field).waitFor({ state: 'detached' });
+  const created = (await backend.sentTo('/api/patients')).at(-1);
+  expect(created?.body.facilityId).toBe(601);
+});
+
 test('a new patient whose answer got lost is there once, and the way back from look-alikes asks first', async () => {
   const page = await openAgenda();
   const form = forms['a new patient'] as FormCase;

@@ -127,6 +127,24 @@ test('a reminder whose answer was lost has arrived once, also where that shows o
   expect(await backend.sentTo(REMINDERS)).toHaveLength(1);
 });
 
+test('a reminder is told as failed where its conversation does not open, and never sent later', async () => {
+  const page = await openAgenda();
+  await backend.answerAlways({ path: '/api/v2/chat/patients/*', drop: true });
+  await page.getByTestId('agenda-appointment').filter({ hasText: 'Carmen' }).click();
+  await page.getByText('Send a message').first().click();
+  await page.getByText('Book online your next visit').click();
+  await page.getByTestId('send-reminder').click();
+  await page.clock.runFor(10_000);
+  await page.getByText('Connection error').locator('visible=true').first().waitFor();
+  await page.getByTestId('send-reminder').click();
+  await page.getByTestId('button-spinner').waitFor();
+  await page.goBack();
+  await backend.answerTruly();
+  await page.getByTestId('messages').waitFor();
+  await page.waitForTimeout(500);
+  expect(await backend.sentTo(REMINDERS)).toEqual([]);
+});
+
 test('feedback that had no answer is only sent again by who says so', async () => {
   const page = await openAgenda();
   await page.getByTestId('tab-settingsScreen_list').click();

@@ -19,8 +19,7 @@ export function useRequest<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   { variables, skip = false, needs, askAnew }: FetchOptions<Variables>,
 ) {
-  const options = { variables, skip, askAnew, notifyOnNetworkStatusChange: true };
-  const query = useQuery(document, options as never);
+  const query = useQuery(document, { variables, skip, askAnew } as never);
   const waiting = needs ?? { loading: true, refetch: async () => undefined };
   const outcome: Outcome<Data> = skip
     ? { loading: waiting.loading, error: waiting.error, refetch: waiting.refetch }

@@ -58,6 +58,6 @@ export function useOutcome<Answer, Data>(
   if (data !== undefined) {
     return { status: isEmpty(data) ? 'empty' : 'ready', data, ...refreshing };
   }
-  if (loading) return { status: 'loading', ...refreshing };
+  if (loading || isRefreshing) return { status: 'loading', ...refreshing };
   return { status: 'failed', failure: error ?? UNUSABLE, ...refreshing };
 }

@@ -5,6 +5,7 @@ import { loc } from '@/core/localisation';
 import { isNetworkError, messageOf, RefusedError } from '@/core/logger';
 import { getUnreadId, hideToast, onToast } from '@/core/toastChannel';
 import { useIsOnTop } from '@/design-system/useOpenOnScreen';
+import { NOT_REFRESHED } from '@/store/freshness/useAskingAnew';
 
 function explain(failure: unknown) {
   if (isNetworkError(messageOf(failure))) return loc.t('mobile_connection_error_message');
@@ -29,5 +30,6 @@ export function useToldFailure(failure: unknown) {
   const message = explain(failure);
   useOnChange(failure, () => hideToast(message));
   useInsteadOfToast(getUnreadId(message));
+  useInsteadOfToast(NOT_REFRESHED);
   return message;
 }

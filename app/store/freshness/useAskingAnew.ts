@@ -18,19 +18,18 @@ const LONGEST_PAUSE = 60_000;
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-const NOT_REFRESHED = 'not refreshed';
+/** The toast that something on screen is still old or missing. */
+export const NOT_REFRESHED = 'not refreshed';
 
 interface Shown extends Question {
   skip?: boolean;
-  /** There is an answer on screen. Where there is none, a page or part of it offers another try. */
-  hasAnswer: boolean;
   isLoading: () => boolean;
   ask: () => unknown;
 }
 
 /**
- * An old answer on screen is asked for anew: at once after a change of what it is about and on a return to its
- * screen, then after ever longer pauses until a new one has come.
+ * What is on screen is asked for anew while its answer is old or missing: at once after a change of what it is
+ * about and on a return to its screen, then after ever longer pauses until a new one has come.
  */
 export function useAskingAnew(shown: Shown) {
   const { document, variables } = shown;
@@ -44,10 +43,9 @@ export function useAskingAnew(shown: Shown) {
   /** Whoever comes back to what is gone has to learn it; a page that is about to close has not. */
   const isClosing = useEffectEvent(() => isMissing(document, variables));
   const isTold = useEffectEvent(() => readAddresses(document, variables).every(shouldShowToast));
-  const canRetry = useEffectEvent(() => shown.hasAnswer && !isClosing());
   /** Much may have changed unheard since an earlier view asked, or an answer came behind another screen. */
   const letAnswerGrowOld = useEffectEvent(() => {
-    if (!isReference(document) || !shown.hasAnswer) letGrowOld(shown);
+    if (!isReference(document)) letGrowOld(shown);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question begins anew
@@ -59,7 +57,7 @@ export function useAskingAnew(shown: Shown) {
     function lookLater(tries: number) {
       clearTimeout(timer);
       const time = Math.min(FIRST_PAUSE * 2 ** tries, LONGEST_PAUSE);
-      timer = setTimeout(() => canRetry() && update(tries + 1), time);
+      timer = setTimeout(() => !isClosing() && update(tries + 1), time);
     }
 
     async function update(tries = 0) {

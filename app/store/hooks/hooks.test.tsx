@@ -93,6 +93,17 @@ test('a view whose first request has failed shows the last answer, and asks agai
   await waitFor(() => expect(result.current.data?.patient?.firstName).toBe('Eda'), LATER);
 }, 20_000);
 
+test('what never had an answer is asked for again, and says so until one comes', async () => {
+  await store.control('answers', { path: '/api/patients/1003', drop: true, times: 2 });
+  const seen: string[] = [];
+  await renderHook(() => {
+    const { data, error } = useQuery(GET_PATIENT_SINGLE, { variables: { id: 1003 } });
+    const state = data ? 'answer' : error ? 'failure' : 'nothing';
+    if (seen.at(-1) !== state) seen.push(state);
+  });
+  await waitFor(() => expect(seen).toEqual(['nothing', 'failure', 'answer']), LATER);
+}, 20_000);
+
 test('an agenda that was asked for too early to know the last change is asked for again', async () => {
   const days = { from: '2027-02-08T00:00:00', to: '2027-02-14T23:59:59' };
   const input = { ...days, doctorId: 101, schedules: [11], onlyBusySlots: false };

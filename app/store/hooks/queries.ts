@@ -23,6 +23,9 @@ const client = () => ({ client: clientInstance.instance ?? undefined });
 /** How fresh an answer must be is said by its document, not by each screen. */
 type Given<Options> = Options & { fetchPolicy?: never; nextFetchPolicy?: never };
 
+/** What is on screen stays until the next answer, a failure too: it is asked for anew without a flicker. */
+const notifyOnNetworkStatusChange = false;
+
 type Document<Data, Variables extends OperationVariables> =
   DocumentNode | TypedDocumentNode<Data, Variables>;
 
@@ -51,6 +54,7 @@ export function useQuery<Data = unknown, Variables extends OperationVariables = 
   const result = useClientQuery<Data, Variables>(query, {
     ...client(),
     ...options,
+    notifyOnNetworkStatusChange,
     context,
     fetchPolicy: getFetchPolicy(query, options.variables),
   } as never) as Answer<Data, Variables>;
@@ -67,7 +71,6 @@ export function useQuery<Data = unknown, Variables extends OperationVariables = 
     variables: options.variables,
     asker,
     skip: options.skip,
-    hasAnswer: result.data !== undefined,
     isLoading: () => result.observable.getCurrentResult().loading,
     ask: () => (askAnew ? askAnew(repeat) : repeat()),
   });

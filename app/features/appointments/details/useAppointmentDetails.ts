@@ -17,11 +17,7 @@ import { useGetDoctor } from '@/store/user/useGetDoctor';
 
 /** The visit, and what the user's account allows to do with it. */
 export function useAppointmentDetails(id?: number) {
-  const query = useQuery(GET_APPOINTMENT_BY_ID, {
-    variables: { id: id ?? 0 },
-    skip: !id,
-    notifyOnNetworkStatusChange: true,
-  });
+  const query = useQuery(GET_APPOINTMENT_BY_ID, { variables: { id: id ?? 0 }, skip: !id });
   const visit = useOutcome(query, { question: id, select: (answer) => answer.getAppointment });
   const appointment = visit.data;
   useLeaveWhenGone(visit.status === 'failed', query.error);

@@ -1,6 +1,7 @@
 import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { FailedPart, type getFailed } from '@/components/fetched/FailedPart';
 import { FormDateInput } from '@/components/inputs/dates/formDates';
 import { getDocumentTypes, getShowDataPrivacy, getShowInsurance } from '@/core/countrySettings';
 import { loc } from '@/core/localisation';
@@ -22,7 +23,9 @@ interface PatientFieldsProps {
   isComplete: boolean;
   asksForConsent: boolean;
   places: readonly Place[];
+  failedPlaces: ReturnType<typeof getFailed>;
   insurances: readonly Insurance[];
+  failedInsurances: ReturnType<typeof getFailed>;
   countryCode?: string | null;
 }
 
@@ -46,8 +49,15 @@ const listGenders = (): Option[] => [
   { value: '1', label: loc.t('male') },
 ];
 
-export function PatientFields(props: PatientFieldsProps) {
-  const { isComplete, asksForConsent, places, insurances, countryCode } = props;
+export function PatientFields({
+  isComplete,
+  asksForConsent,
+  places,
+  failedPlaces,
+  insurances,
+  failedInsurances,
+  countryCode,
+}: PatientFieldsProps) {
   const { values } = useValues<PatientValues>();
   const hasInsurance = getShowInsurance(countryCode);
 
@@ -78,6 +88,9 @@ export function PatientFields(props: PatientFieldsProps) {
         autoCapitalize="none"
         testID="email-address-field"
       />
+      {failedPlaces && (
+        <FailedPart name={loc.t('doctor_app_add_new_patient_select_facility')} {...failedPlaces} />
+      )}
       {places.length > 1 && (
         <FormSelectField
           name="placeId"
@@ -91,7 +104,10 @@ export function PatientFields(props: PatientFieldsProps) {
           {...readers}
         />
       )}
-      {hasInsurance && (
+      {hasInsurance && failedInsurances && (
+        <FailedPart name={loc.t('aseguradora')} {...failedInsurances} />
+      )}
+      {hasInsurance && !failedInsurances && (
         <FormSelectField
           name="insuranceId"
           label={loc.t('seleccione_una_aseguradora')}

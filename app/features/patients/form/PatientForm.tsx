@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { getFailed } from '@/components/fetched/FailedPart';
 import { KeyboardAwareScrollView } from '@/components/list/KeyboardAwareScrollView';
 import { QvSpinner } from '@/components/QvSpinner';
 import { FormColumn } from '@/components/saving/FormColumn';
@@ -67,7 +68,9 @@ export function PatientForm({ params, form, isRestored, isEditing = false }: Pat
               <PatientFields
                 {...needs}
                 places={places.data?.places ?? []}
+                failedPlaces={getFailed(places)}
                 insurances={insurances.data?.insurances ?? []}
+                failedInsurances={getFailed(insurances)}
                 countryCode={profile.countryCode}
               />
             </FormColumn>

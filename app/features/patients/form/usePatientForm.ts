@@ -12,7 +12,7 @@ import {
   SCREEN_KEY_PATIENTS_SUGGESTED,
 } from '@/navigation/screens/patients';
 import { useLeadOn } from '@/navigation/useLeadOn';
-import { useMutation, useQuery } from '@/store';
+import { getStoreClient, useMutation } from '@/store';
 import { GET_PLACES } from '@/store/facility/queries';
 import { PHONE_NUMBER, UPDATE_PATIENT } from '@/store/patients/mutations';
 import type { Patient } from '@/store/patients/types';
@@ -82,12 +82,13 @@ export function useEditedPatient(params: PatientFormParams, patient: Patient) {
 /** Creates a patient. Who looks like another is shown first, unless the user knows that it is somebody else. */
 export function useNewPatient(params: PatientFormParams, isSomebodyElse = false) {
   const { isAppointmentForm = false, scheduleId, scheduleFacilityId, onPressPatient } = params;
-  const places = useQuery(GET_PLACES).data?.places ?? [];
   const refuseWrongPhone = usePhoneRefusal();
   const leadOn = useLeadOn();
 
   async function send(values: PatientValues, attempt: Attempt<PatientValues, SentPatient>) {
-    const place = getPlace(places, values.placeId);
+    const client = await getStoreClient();
+    const { data } = await client.query({ query: GET_PLACES });
+    const place = getPlace(data?.places ?? [], values.placeId);
     const ownFacilityId = getFacilityId(place, scheduleFacilityId);
     const facilityId = isAppointmentForm ? (scheduleFacilityId ?? ownFacilityId) : ownFacilityId;
     const input = {

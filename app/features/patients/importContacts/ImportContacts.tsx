@@ -12,8 +12,6 @@ import { popScreen } from '@/navigation';
 import type { ScreenParams } from '@/navigation/screens';
 import type { SCREEN_KEY_IMPORT_CONTACTS } from '@/navigation/screens/patients';
 import { randomUUID } from '@/platform/crypto';
-import { useQuery } from '@/store';
-import { IMPORT_FOR } from '@/store/patients/queries';
 import type { ImportedContact } from '@/store/patients/types';
 
 import { askForGDPRConsent } from './askForConsent';
@@ -32,7 +30,6 @@ export function ImportContacts({
   showImportContactsSheet = false,
 }: ScreenParams[typeof SCREEN_KEY_IMPORT_CONTACTS]) {
   const { isAllowed, contacts } = useDeviceContacts();
-  const targets = useQuery(IMPORT_FOR);
   const asksForConsent = useRemoteConfig(FB_REMOTE_CONFIG_REGISTRY.showGDPRconsent);
 
   function close() {
@@ -55,7 +52,6 @@ export function ImportContacts({
       updateExistingPatients: true,
       subscribedCampaigns,
       uniqueId: randomUUID(),
-      facilityId: targets.data?.importFor?.[0]?.facilityId ?? null,
     });
     trackEvent('patientsContactsImport', 'gdprAcceptance', {
       properties: { mkt_consent_accepted: subscribedCampaigns },
@@ -81,7 +77,7 @@ export function ImportContacts({
       />
       {!isAllowed && <PermissionPage />}
       {isAllowed &&
-        (contacts && !targets.loading ? (
+        (contacts ? (
           <ImportContactSelector list={contacts} handleImport={handleImport} />
         ) : (
           <SearchingContacts />

@@ -6,19 +6,22 @@ import { loc } from '@/core/localisation';
 import { error, showToast, TOAST_POSITION } from '@/core/logger';
 import { getStoreClient } from '@/store';
 import { IMPORT_PATIENT_CONTACT } from '@/store/patients/mutations';
+import { IMPORT_FOR } from '@/store/patients/queries';
 import type { ContactsImport } from '@/store/patients/types';
 
 /** An import goes on after its screen has closed; the patients tab shows it meanwhile. */
 export const isImportingContactsAtom = doctorAtom(false);
 
 /** Its end is told on whatever screen is open then. */
-export async function triggerImportContacts(input: ContactsImport) {
+export async function triggerImportContacts(contacts: Omit<ContactsImport, 'facilityId'>) {
   const store = getDefaultStore();
   const isSameDoctor = rememberDoctor();
   trackEvent('patientsContactsImport', 'importInitiated');
   store.set(isImportingContactsAtom, true);
   try {
     const client = await getStoreClient();
+    const targets = await client.query({ query: IMPORT_FOR });
+    const input = { ...contacts, facilityId: targets.data?.importFor?.[0]?.facilityId ?? null };
     const { data } = await client.mutate({
       mutation: IMPORT_PATIENT_CONTACT,
       variables: { input },

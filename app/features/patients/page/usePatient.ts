@@ -6,11 +6,7 @@ import { GET_PATIENT_SINGLE } from '@/store/patients/queries';
 import { explainMissing } from '../shared/PatientMissing';
 
 export function usePatient(id = 0) {
-  const query = useQuery(GET_PATIENT_SINGLE, {
-    variables: { id },
-    skip: !id,
-    notifyOnNetworkStatusChange: true,
-  });
+  const query = useQuery(GET_PATIENT_SINGLE, { variables: { id }, skip: !id });
   const fetched = useOutcome(query, { question: id, select: ({ patient }) => patient });
 
   // Also where the device still remembers the patient.

@@ -25,8 +25,6 @@ export function useAIAssistantStatus({
   const query = useQuery(GET_SUMMARY_STATUS, {
     variables: { recordId: episodeId ?? 0 },
     skip: skip || !episodeId,
-    // Only the first answer is waited for.
-    notifyOnNetworkStatusChange: false,
   });
   const { loading, refetch } = query;
   // A lost connection leaves what is known.

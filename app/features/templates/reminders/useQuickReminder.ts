@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { useIsShown } from '@/components/saving/useIsShown';
 import { useOneAtATime } from '@/components/saving/useOneAtATime';
 import { tellNetworkFailure } from '@/core/logger/networkFailure';
 import { sendIntoConversation } from '@/features/chat/shared/openConversations';
@@ -9,6 +10,7 @@ import {
   MESSAGES_EDIT_TEMPLATE_WITH_PREVIEW,
 } from '@/navigation/screens/messages';
 import { useLeadOn } from '@/navigation/useLeadOn';
+import { NETWORK_REQUEST_FAILED } from '@/platform/http';
 import { useMutation, useQuery } from '@/store';
 
 import { GET_TEMPLATES, SEND_QUICK_REMINDER } from '../requests';
@@ -30,6 +32,7 @@ export function useQuickReminder(previewType: PreviewType, patientId: number) {
   const { action } = useMutation(SEND_QUICK_REMINDER);
   const { isRunning, run } = useOneAtATime();
   const leadOn = useLeadOn();
+  const isShown = useIsShown();
   /** Of the first try. */
   const since = useRef<number>(undefined);
 
@@ -44,7 +47,11 @@ export function useQuickReminder(previewType: PreviewType, patientId: number) {
             since.current = time;
           },
           isIt: (message) => messageTypes[previewType].includes(message.type),
-          send: () => action({ variables: { input: { type, ...about } } }),
+          async send() {
+            // Who has gone back while nothing happened has given it up.
+            if (!isShown()) throw new TypeError(NETWORK_REQUEST_FAILED);
+            return action({ variables: { input: { type, ...about } } });
+          },
         });
         leadOn(() => popToScreen(CONVERSATION_SCREEN_KEY, { patientId }));
       }, tellNetworkFailure),

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { FailedPart, getFailed } from '@/components/fetched/FailedPart';
 import { Switch } from '@/components/inputs/Switch';
 import { ResponsiveContainer } from '@/components/layout/ResponsiveContainer';
 import { StretchedScrollView } from '@/components/list/StretchedScrollView';
@@ -31,9 +32,10 @@ export function MessagesFromProfile() {
 }
 
 function ProfileContact() {
-  const { data, loading } = useQuery(GET_PROFILE_CHAT_ENABLED);
+  const query = useQuery(GET_PROFILE_CHAT_ENABLED);
   const { action: update } = useMutation(UPDATE_PROFILE_CHAT_ENABLED);
-  const stored = data?.profileChatEnabled?.id;
+  const failed = getFailed(query);
+  const stored = query.data?.profileChatEnabled?.id;
   const contact = useInstantSetting(stored === true, async (isEnabled) => {
     const answer = await update({ variables: { input: { isEnabled } } });
     if (answer.data?.updateProfileChatEnabled?.id) return;
@@ -57,14 +59,18 @@ function ProfileContact() {
   return (
     <>
       <QvText color="gray600">{loc.t('messages_settings_page_messages_from_profile_descr')}</QvText>
-      <Switch
-        label={loc.t('chat_for_doctors_sidebar_settings_toggle')}
-        value={contact.value}
-        onValueChange={(isEnabled) => (isEnabled ? contact.choose(true) : confirmOff())}
-        loading={loading || contact.isSaving}
-        // Nobody knows what it would change.
-        disabled={typeof stored !== 'boolean'}
-      />
+      {failed ? (
+        <FailedPart name={loc.t('chat_for_doctors_sidebar_settings_toggle')} {...failed} />
+      ) : (
+        <Switch
+          label={loc.t('chat_for_doctors_sidebar_settings_toggle')}
+          value={contact.value}
+          onValueChange={(isEnabled) => (isEnabled ? contact.choose(true) : confirmOff())}
+          loading={query.loading || contact.isSaving}
+          // Nobody knows what it would change.
+          disabled={typeof stored !== 'boolean'}
+        />
+      )}
       <QvDivider />
     </>
   );

@@ -1,4 +1,5 @@
 import { rememberDoctor } from '@/core/forgetting';
+import { isNetworkError, messageOf } from '@/core/logger';
 import { openUnsaved } from '@/core/unsavedTexts';
 import type { AiNote, Episode } from '@/store/records/types';
 
@@ -87,11 +88,17 @@ export function openNotes(
     },
     async remove() {
       isRemoved = true;
-      try {
-        await changeEpisode(place, (episode) => {
+      const removeNow = () =>
+        changeEpisode(place, (episode) => {
           // Nobody has meant to delete what was written meanwhile.
           checkForOthers(episode);
           return { iaPrivateNotes: [] };
+        });
+      try {
+        await removeNow().catch((failure) => {
+          if (!isNetworkError(messageOf(failure))) throw failure;
+          // It may have arrived: as with each deletion, the second answer tells.
+          return removeNow();
         });
         unsaved.write();
       } catch (failure) {

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 
+import { useOutcome } from '@/components/fetched/useOutcome';
 import { useOnChange } from '@/core/effects';
 import { useQuery } from '@/store';
 
@@ -19,22 +20,23 @@ function useVisits(messages: ChatMessage[], reconnections: number) {
   const query = useQuery(GET_VISIT_STATUS_IN_BATCH, {
     variables: { input: { messageSpecifications } },
     skip: messageSpecifications.length === 0,
-    notifyOnNetworkStatusChange: true,
   });
-  const { data = query.previousData, loading, refetch } = query;
-  const fetchAgain = () => void refetch().catch(() => undefined);
+  const visits = useOutcome(query, {
+    // With another message the earlier ones stay as they are.
+    question: 'visits',
+    select: ({ getVisitStatusInBatch }) => getVisitStatusInBatch?.messagesData,
+  });
   useOnChange(reconnections, () => {
-    if (reconnections > 0) fetchAgain();
+    if (reconnections > 0) query.refetch().catch(() => undefined);
   });
 
-  const answers = data?.getVisitStatusInBatch?.messagesData ?? [];
   return {
-    fetchAgain,
+    fetchAgain: visits.refresh,
     /** Nothing while it is on its way. */
     findVisit({ messageId }: ChatMessage): MessageVisit | 'failed' | undefined {
-      const found = answers.find((answer) => Number(answer.providerMessageId) === messageId);
+      const found = visits.data?.find((answer) => Number(answer.providerMessageId) === messageId);
       if (found?.bookingData) return { status: found.status, ...found.bookingData };
-      return loading ? undefined : 'failed';
+      return query.loading || visits.isRefreshing ? undefined : 'failed';
     },
   };
 }
