@@ -21,8 +21,6 @@ async function record(page: Page) {
   await page.getByTestId('start-ai-assistant').click();
   await recorderIn(page).getByText('Finish the recording').click();
   await page.getByTestId('ai-notes-processing').waitFor();
-  await page.clock.runFor(5000);
-  await page.clock.runFor(6000);
   await notesIn(page).getByText('Anamnesis').waitFor();
 }
 
@@ -31,6 +29,12 @@ async function write(page: Page, text: string) {
   await page.keyboard.press('End');
   await page.keyboard.type(text);
 }
+
+/** Once the server has notes with all of these texts. */
+const seeSaved = (page: Page, ...texts: string[]) =>
+  page.waitForResponse((answer) =>
+    texts.every((text) => answer.request().postData()?.includes(text)),
+  );
 
 async function readEpisode() {
   const { appointments, episodes } = await backend.state();
@@ -79,7 +83,6 @@ test('notes go into what the doctor has begun to write in the episode as well', 
   const anamnesis = page.getByTestId('episode-field-6102').getByRole('textbox');
   await anamnesis.click();
   await page.keyboard.type('Typed with care');
-  await page.clock.runFor(2000);
 
   await goTo(page, '/');
   await openVisit(page);
@@ -117,15 +120,15 @@ test('what was written without a connection and on another device meanwhile both
   await openVisit(page);
   await record(page);
   await page.context().setOffline(true);
+  const isTried = page.waitForEvent('requestfailed');
   await write(page, ' and weight');
-  await page.clock.runFor(2000);
+  await isTried;
   await writeElsewhere();
   await page.context().setOffline(false);
+  const saved = seeSaved(page, 'Written on the computer', 'and weight');
   await page.getByTestId('add-ai-notes').click();
   await notesIn(page).getByText('Written on the computer').waitFor();
   await notesIn(page).getByText('Blood pressure diary and weight').waitFor();
-  const saved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
-  await page.clock.runFor(2000);
   await saved;
   const episode = await readEpisode();
   expect(episode.iaPrivateNotes[0].notes).toContain('Written on the computer');
@@ -138,14 +141,13 @@ test('who writes while the notes change elsewhere goes on in the same line', asy
   const page = await openAgenda();
   await openVisit(page);
   await record(page);
-  await write(page, ' and weight');
   await writeElsewhere();
-  await page.clock.runFor(2000);
+  await write(page, ' and weight');
   await notesIn(page).getByText('Written on the computer').waitFor();
+  const saved = seeSaved(page, 'twice a day');
   await page.keyboard.type(' twice a day');
   await notesIn(page).getByText('Blood pressure diary and weight twice a day').waitFor();
-  await page.clock.runFor(2000);
-  await page.waitForTimeout(500);
+  await saved;
   const [note] = (await readEpisode()).iaPrivateNotes;
   expect(note.notes).toMatch(/Written on the computer.*and weight twice a day/);
 });
@@ -166,6 +168,6 @@ test('notes are deleted once all of them were seen, and stay so although an edit
   await page.getByTestId('delete-ai-notes').click();
   await page.getByText('AI notes deleted').waitFor();
   await page.getByTestId('ai-notes-row').waitFor({ state: 'detached' });
-  await page.clock.runFor(3000);
+  await page.waitForTimeout(2000);
   expect((await readEpisode()).iaPrivateNotes).toEqual([]);
 });

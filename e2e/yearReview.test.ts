@@ -15,10 +15,9 @@ test('the year plays by itself, waits under a finger, follows taps and ends with
   await shows('Let’s look back on 2023...');
   await page.mouse.move(300, 500);
   await page.mouse.down();
-  await page.clock.runFor(10_000);
+  await page.waitForTimeout(8000);
   await shows('Let’s look back on 2023...');
   await page.mouse.up();
-  await page.clock.runFor(7500);
   await shows('Elena, your profile got 18,450 views');
 
   const tap = (story: string, x: number) =>

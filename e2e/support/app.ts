@@ -1,7 +1,7 @@
 import { type Browser, chromium, type Page, type Route } from 'playwright-core';
 
 import { backend, getBackendUrl, getMoment } from './backend';
-import { momentIn } from './clock';
+import { momentIn, shiftDates } from './clock';
 import { writeQrVideo } from './qrCode';
 
 export const PHONE = { width: 390, height: 844 };
@@ -56,7 +56,7 @@ export async function openDevice({
     globalThis.localBackendUrl = url;
   }, getBackendUrl());
   const moment = getMoment();
-  if (moment) await context.clock.install({ time: momentIn(timezoneId, moment) });
+  if (moment) await context.addInitScript(shiftDates, momentIn(timezoneId, moment) - Date.now());
   if (!withLockOffer) await context.addInitScript(declineLockOffer);
   if (!withIntroduction) await context.addInitScript(skipIntroduction);
   return context;

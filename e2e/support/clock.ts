@@ -10,3 +10,14 @@ export function momentIn(timeZone: string, local: string): number {
   // Between the two the clocks may have changed.
   return near + asUtc - shownAt(near);
 }
+
+/** Runs in the page: its dates are ahead, and its timers and frames stay the browser's own. */
+export function shiftDates(ahead: number) {
+  const RealDate = Date;
+  const now = () => RealDate.now() + ahead;
+  globalThis.Date = new Proxy(RealDate, {
+    construct: (_, values, target) =>
+      Reflect.construct(RealDate, values.length ? values : [now()], target),
+    get: (_, name) => (name === 'now' ? now : Reflect.get(RealDate, name)),
+  });
+}
