@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { loseAnswer, loseFirstAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 import { seeBounce } from './support/bounce';
-import { momentIn } from './support/clock';
+import { shiftDates } from './support/clock';
 
 const BLOCKS = '/api/blocks';
 
@@ -109,7 +109,7 @@ test.each([
   await page.mouse.click(200, 20);
   await page.getByTestId(field).waitFor({ state: 'detached' });
 
-  await page.clock.setSystemTime(momentIn('Europe/Madrid', '2026-05-07T12:20:00'));
+  await page.evaluate(shiftDates, 26 * 60 * 60_000);
   await open();
   expect(await page.getByTestId(field).inputValue()).toBe('Dentist');
   await page.getByTestId('event-save').click();

@@ -134,7 +134,6 @@ test('a reminder is told as failed where its conversation does not open, and nev
   await page.getByText('Send a message').first().click();
   await page.getByText('Book online your next visit').click();
   await page.getByTestId('send-reminder').click();
-  await page.clock.runFor(10_000);
   await page.getByText('Connection error').locator('visible=true').first().waitFor();
   await page.getByTestId('send-reminder').click();
   await page.getByTestId('button-spinner').waitFor();
