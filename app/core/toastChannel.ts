@@ -20,6 +20,8 @@ export interface ToastRecord {
   onPress?: (id: string) => void;
   onClose?: () => void;
   id?: string;
+  /** Never takes the place of another one, which tells of what the user has just done. */
+  isMinor?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 

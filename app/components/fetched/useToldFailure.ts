@@ -28,7 +28,7 @@ export function useInsteadOfToast(id: string) {
 /** The words for what couldn't be fetched. Its place says so longer than a toast, which would lie on the button. */
 export function useToldFailure(failure: unknown) {
   const message = explain(failure);
-  useOnChange(failure, () => hideToast(message));
+  useOnChange(message, () => hideToast(message));
   useInsteadOfToast(getUnreadId(message));
   useInsteadOfToast(NOT_REFRESHED);
   return message;

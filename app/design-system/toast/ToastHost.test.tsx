@@ -27,6 +27,13 @@ test('the newest toast takes the place of the one on screen and stays its full t
   expect(screen.queryByText('second')).toBeNull();
 });
 
+test('a minor toast leaves the one on screen alone', () => {
+  show({ message: 'not saved' });
+  show({ message: 'not up to date', isMinor: true });
+  expect(screen.getByText('not saved')).toBeTruthy();
+  expect(screen.queryByText('not up to date')).toBeNull();
+});
+
 test('a toast without end closes when it is pressed, unless it has its own action', () => {
   const onPress = jest.fn();
   show({ message: 'own', id: 'a', duration: 0, onPress });

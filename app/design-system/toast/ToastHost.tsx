@@ -58,19 +58,17 @@ export function ToastHost({
   const [placement, setPlacement] = useState(startPlacement);
   const [shown, setShown] = useState<ShownToast | null>(null);
 
-  useEffect(
-    () =>
-      onToast((record) => {
-        if (record.placement) setPlacement(record.placement);
-        lastKey += 1;
-        setShown({ key: lastKey, record, since: Date.now() });
-        // Other platforms read the live region below by themselves.
-        if (isIOS && isString(record.message)) {
-          AccessibilityInfo.announceForAccessibility(record.message);
-        }
-      }),
-    [],
-  );
+  const show = useEffectEvent((record: ToastRecord) => {
+    if (shown && record.isMinor) return;
+    if (record.placement) setPlacement(record.placement);
+    lastKey += 1;
+    setShown({ key: lastKey, record, since: Date.now() });
+    // Other platforms read the live region below by themselves.
+    if (isIOS && isString(record.message)) {
+      AccessibilityInfo.announceForAccessibility(record.message);
+    }
+  });
+  useEffect(() => onToast((record) => show(record)), []);
   useEffect(
     () =>
       onHideToast((id) =>

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { loc } from '@/core/localisation';
-import { warn } from '@/core/logger';
+import { showToast } from '@/core/logger';
 import { hideToast } from '@/core/toastChannel';
 
 import { shouldShowToast } from '../response/exclusions';
@@ -74,7 +74,12 @@ export function useAskingAnew(shown: Shown) {
         return;
       }
       if (tries === 1 && isTold()) {
-        warn({ message: loc.t('may_not_be_up_to_date'), asToast: true, toastId: NOT_REFRESHED });
+        showToast({
+          message: loc.t('may_not_be_up_to_date'),
+          type: 'warning',
+          id: NOT_REFRESHED,
+          isMinor: true,
+        });
       }
       lookLater(tries);
     }
