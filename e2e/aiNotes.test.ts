@@ -115,25 +115,24 @@ test('what was written without a connection is there again, and reaches the serv
   expect((await readEpisode()).iaPrivateNotes[0].notes).toContain('and weight');
 });
 
-test('what was written without a connection and on another device meanwhile both stay', async () => {
+test('what was written here and on another device both stay, and nothing goes into the episode unread', async () => {
   const page = await openAgenda();
   await openVisit(page);
   await record(page);
-  await page.context().setOffline(true);
-  const isTried = page.waitForEvent('requestfailed');
+  await backend.answerAlways({ path: EPISODES, held: true });
+  const isBeingSaved = page.waitForRequest(`**${EPISODES}*`);
   await write(page, ' and weight');
-  await isTried;
+  await isBeingSaved;
   await writeElsewhere();
-  await page.context().setOffline(false);
   const saved = seeSaved(page, 'Written on the computer', 'and weight');
   await page.getByTestId('add-ai-notes').click();
+  await backend.answerTruly();
   await notesIn(page).getByText('Written on the computer').waitFor();
   await notesIn(page).getByText('Blood pressure diary and weight').waitFor();
   await saved;
   const episode = await readEpisode();
   expect(episode.iaPrivateNotes[0].notes).toContain('Written on the computer');
   expect(episode.iaPrivateNotes[0].notes).toContain('and weight');
-  // Nothing goes into the record unread.
   expect(JSON.stringify(episode.customFields)).not.toContain('and weight');
 });
 

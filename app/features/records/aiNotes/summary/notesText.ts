@@ -42,9 +42,10 @@ export function openNotes(
 
   const keep = () => unsaved.write(text === saved ? undefined : { text, before: saved });
 
-  function checkForOthers({ iaPrivateNotes }: Episode) {
+  /** `seen` is what the server had when this began: a save before it may have found more. */
+  function checkForOthers({ iaPrivateNotes }: Episode, seen: string) {
     const found = iaPrivateNotes?.[0]?.notes;
-    if (!found || [saved, sent, text].map(getWords).includes(getWords(found))) return;
+    if (!found || [seen, sent, text].map(getWords).includes(getWords(found))) return;
     text = joinNotes(found, text, saved);
     saved = found;
     keep();
@@ -56,9 +57,10 @@ export function openNotes(
   async function send(change: typeof withNotes) {
     clearTimeout(timer);
     keep();
+    const seen = saved;
     let changed: Episode | undefined;
     await changeEpisode(place, (episode) => {
-      checkForOthers(episode);
+      checkForOthers(episode, seen);
       sent = text;
       changed = { ...episode, ...change(episode, sent) };
       return changed;
@@ -88,10 +90,11 @@ export function openNotes(
     },
     async remove() {
       isRemoved = true;
+      const seen = saved;
       const removeNow = () =>
         changeEpisode(place, (episode) => {
           // Nobody has meant to delete what was written meanwhile.
-          checkForOthers(episode);
+          checkForOthers(episode, seen);
           return { iaPrivateNotes: [] };
         });
       try {
