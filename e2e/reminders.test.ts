@@ -113,3 +113,25 @@ test.each([
   await page.getByTestId('event-details').waitFor();
   expect((await backend.state())[table][id]).toMatchObject({ [text]: 'Mine again', ...theirs });
 });
+
+test('a push of another reminder makes no new one of a reminder whose failed save came back', async () => {
+  const page = await openAgenda({ viewport: { width: 390, height: 1400 } });
+  const title = page.getByTestId('reminder-title');
+  await page.getByText('Call the laboratory').click();
+  await page.getByTestId('event-edit').click();
+  await title.fill('Mine');
+  await backend.hold({ path: `${REMINDERS}/902`, method: 'PUT', status: 500, body: {} });
+  const sent = page.waitForRequest((request) => request.method() === 'PUT');
+  await page.getByTestId('event-save').click();
+  await sent;
+  await page.mouse.click(200, 20);
+  await title.waitFor({ state: 'detached' });
+  await backend.answerTruly();
+  await title.fill('Mine too');
+  await backend.openPush({ type: 'reminder-alert', reminderId: '901' });
+  await expect(page.getByTestId('event-details').waitFor({ timeout: 2000 })).rejects.toThrow();
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('event-details').waitFor();
+  const saves = await backend.sentTo(REMINDERS);
+  expect(saves.map(({ method }) => method)).toEqual(['PUT', 'PUT']);
+});

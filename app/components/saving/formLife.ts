@@ -11,7 +11,8 @@ import { equal } from '@wry/equality';
  * | typed   | `type`                         | `changes`, and what stood there `before`                      |
  * | sending | `startSave`                    | the same, and from `send` on what may have arrived: `tries`   |
  * |         |                                | to change a record, `sent` for a new one                      |
- * | failed  | `fail`                         | the same; what the server has refused has not arrived         |
+ * | failed  | `fail`, or found on the device | the same; what the server has refused has not arrived         |
+ * |         | after the app had ended        |                                                               |
  *
  * Whoever goes leaves behind what `leave` or `leaveSheet` lets stay.
  */
