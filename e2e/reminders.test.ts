@@ -1,4 +1,4 @@
-import { openAgenda } from './support/app';
+import { loseFirstAnswer, openAgenda } from './support/app';
 import { backend } from './support/backend';
 import { seeBounce } from './support/bounce';
 
@@ -56,4 +56,82 @@ test('a reminder is marked as done, loses its patient and is deleted', async () 
 
   await page.getByTestId('event-delete').click();
   await row.waitFor({ state: 'detached' });
+});
+
+test('a reminder whose answer got lost is there once, also with a blank after its title', async () => {
+  const page = await openAgenda();
+  await page.getByTestId('add-button').click();
+  await page.getByTestId('add-reminder').click();
+  await page.getByTestId('reminder-title').fill('Dentist ');
+  await loseFirstAnswer(page, `**${REMINDERS}`);
+  await page.getByTestId('event-save').click();
+  await page.getByText('Connection error').first().waitFor();
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('event-details').waitFor();
+  expect(await backend.sentTo(REMINDERS)).toHaveLength(1);
+});
+
+test.each([
+  {
+    table: 'reminders',
+    id: 902,
+    row: 'Call the laboratory',
+    field: 'reminder-title',
+    text: 'title',
+    theirs: { description: 'Theirs', start: '2026-05-06T19:00:00' },
+  },
+  {
+    table: 'blocks',
+    id: 701,
+    row: 'Team meeting',
+    field: 'block-comments',
+    text: 'comments',
+    theirs: { end: '2026-05-06T21:00:00', schedules: [12] },
+  },
+])('of $table that are edited, what a colleague has changed meanwhile stays', async (edited) => {
+  const { table, id, row, field, text, theirs } = edited;
+  const page = await openAgenda({ viewport: { width: 390, height: 1400 } });
+  const save = async (typed: string) => {
+    await page.getByTestId(field).fill(typed);
+    await backend.change({ [table]: { [id]: theirs } });
+    await page.getByTestId('event-save').click();
+  };
+  await page.getByText(row).click();
+  await page.getByTestId('event-edit').click();
+  await save('Mine');
+  await page.getByTestId('event-details').waitFor();
+  expect((await backend.state())[table][id]).toMatchObject({ [text]: 'Mine', ...theirs });
+
+  await page.getByTestId('event-edit').click();
+  await backend.change({ [table]: { [id]: { [text]: 'Also theirs' } } });
+  const question = page.waitForEvent('dialog').then(async (dialog) => {
+    await dialog.accept();
+    return dialog.message();
+  });
+  await save('Mine again');
+  expect(await question).toContain('Also theirs\n→ Mine again');
+  await page.getByTestId('event-details').waitFor();
+  expect((await backend.state())[table][id]).toMatchObject({ [text]: 'Mine again', ...theirs });
+});
+
+test('a push of another reminder makes no new one of a reminder whose failed save came back', async () => {
+  const page = await openAgenda({ viewport: { width: 390, height: 1400 } });
+  const title = page.getByTestId('reminder-title');
+  await page.getByText('Call the laboratory').click();
+  await page.getByTestId('event-edit').click();
+  await title.fill('Mine');
+  await backend.hold({ path: `${REMINDERS}/902`, method: 'PUT', status: 500, body: {} });
+  const sent = page.waitForRequest((request) => request.method() === 'PUT');
+  await page.getByTestId('event-save').click();
+  await sent;
+  await page.mouse.click(200, 20);
+  await title.waitFor({ state: 'detached' });
+  await backend.answerTruly();
+  await title.fill('Mine too');
+  await backend.openPush({ type: 'reminder-alert', reminderId: '901' });
+  await expect(page.getByTestId('event-details').waitFor({ timeout: 2000 })).rejects.toThrow();
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('event-details').waitFor();
+  const saves = await backend.sentTo(REMINDERS);
+  expect(saves.map(({ method }) => method)).toEqual(['PUT', 'PUT']);
 });

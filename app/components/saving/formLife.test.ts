@@ -54,6 +54,15 @@ test.each<[string, Step[], object]>([
     [ann, (memory) => agree(memory, { title: 'Call Cleo' }), ben],
     { changes: { title: 'Call Ben' }, before: { title: 'Call Cleo' } },
   ],
+  [
+    'only what was changed by then is replaced on purpose',
+    [
+      ann,
+      (memory) => agree(memory, { title: 'Call Cleo', day: 'Friday' }),
+      write({ day: 'Sunday' }),
+    ],
+    { before: { day: 'Monday' } },
+  ],
   ['something new that was emptied and left', [ann, save('lost', 'A'), emptied, leave], NOTHING],
   [
     'something new that was emptied and written again',
@@ -66,7 +75,16 @@ test.each<[string, Step[], object]>([
     [write({ title: 'Call Ann' }, true), leaveSheet],
     { changes: { title: 'Call Ann' } },
   ],
-  ['failed in a sheet that was closed then', [ann, save('lost', 'A'), leaveSheet], NOTHING],
+  [
+    'refused in a sheet that was closed then',
+    [ann, save('refused', 'A'), leaveSheet],
+    { state: 'typed', changes: { title: 'Call Ann' } },
+  ],
+  [
+    'without an answer in a sheet that was closed then',
+    [ann, save('lost', 'A'), leaveSheet],
+    NOTHING,
+  ],
 ])('%s', (_, steps, expected) => {
   const memory = steps.reduce((known, step) => step(known), NOTHING as Memory<Reminder, string>);
   expect(memory).toEqual(expected === NOTHING ? NOTHING : expect.objectContaining(expected));

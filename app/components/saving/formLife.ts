@@ -11,7 +11,8 @@ import { equal } from '@wry/equality';
  * | typed   | `type`                         | `changes`, and what stood there `before`                      |
  * | sending | `startSave`                    | the same, and from `send` on what may have arrived: `tries`   |
  * |         |                                | to change a record, `sent` for a new one                      |
- * | failed  | `fail`                         | the same; what the server has refused has not arrived         |
+ * | failed  | `fail`, or found on the device | the same; what the server has refused has not arrived         |
+ * |         | after the app had ended        |                                                               |
  *
  * Whoever goes leaves behind what `leave` or `leaveSheet` lets stay.
  */
@@ -37,7 +38,7 @@ export const hasChanges = ({ changes }: Memory<object>) => Object.keys(changes).
 
 export const isSending = ({ state }: Memory<object>) => state === 'sending';
 
-const pick = <Values extends object>(values: Values, names: readonly string[]) =>
+const pick = <Values extends object>(values: Partial<Values>, names: readonly string[]) =>
   Object.fromEntries(
     Object.entries(values).filter(([name]) => names.includes(name)),
   ) as Partial<Values>;
@@ -72,11 +73,14 @@ export const send = <Values, Sent>(
     ? { ...memory, tries: [...memory.tries, memory.changes] }
     : { ...memory, sent };
 
-/** The user has agreed to replace what the record holds now. */
-export const agree = <Values, Sent>(
+/** The user has agreed to replace what the record holds now: of what they have changed, and of nothing else. */
+export const agree = <Values extends object, Sent>(
   memory: Memory<Values, Sent>,
   newest: Partial<Values>,
-): Memory<Values, Sent> => ({ ...memory, before: { ...memory.before, ...newest } });
+): Memory<Values, Sent> => ({
+  ...memory,
+  before: { ...memory.before, ...pick(newest, Object.keys(memory.changes)) },
+});
 
 export const fail = <Values, Sent>(
   memory: Memory<Values, Sent>,
@@ -90,13 +94,13 @@ export const leave = <Values, Sent>(memory: Memory<Values, Sent>): Memory<Values
 
 /**
  * A sheet closes without a question. What was typed is found again, without what the form had chosen for that
- * moment. Who closes one after a failed save sees in the calendar what has become of it, and means something
- * new the next time.
+ * moment. What may have arrived shows in the calendar: who closes that means something new the next time.
  */
 export function leaveSheet<Values extends object, Sent>(
   memory: Memory<Values, Sent>,
 ): Memory<Values, Sent> {
-  if (memory.state === 'sending') return memory;
-  if (memory.state === 'failed' || !hasChanges(memory)) return NOTHING;
-  return { ...memory, changes: pick(memory.changes, Object.keys(memory.before)) };
+  const { state, changes, before, tries, sent } = memory;
+  if (state === 'sending') return memory;
+  if (tries.length > 0 || sent !== undefined || !hasChanges(memory)) return NOTHING;
+  return { ...memory, state: 'typed', changes: pick(changes, Object.keys(before)) };
 }

@@ -7,7 +7,7 @@ import { listUnsaved, type Unsaved } from '@/core/unsaved';
 import { openUnsaved } from '@/core/unsavedTexts';
 import { GET_HOST } from '@/store/general/queries';
 
-import { hasChanges, type Memory, NOTHING } from './formLife';
+import { hasChanges, leave, type Memory, NOTHING } from './formLife';
 
 /** What a form is about: whoever opens a form about the same finds what it remembers. */
 export interface FormKey<Values, Sent = unknown> {
@@ -75,12 +75,12 @@ export function openMemory<Values, Sent>({ path, isKept }: FormKey<Values, Sent>
     return memory as Memory<Values, Sent>;
   }
 
-  /** Writes at once what the device still waits for: the app may end. */
+  /** Writes at once what the device still waits for: the app may end, which leaves the form. */
   function flush() {
     if (timer === undefined) return;
     clearTimeout(timer);
     timer = undefined;
-    kept?.write(memory === NOTHING ? undefined : memory);
+    kept?.write(leave(memory) === NOTHING ? undefined : memory);
   }
 
   return {

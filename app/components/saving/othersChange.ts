@@ -30,12 +30,20 @@ export function withOthers<Values extends object>(
   newest: Values,
   { describe = (_, value) => String(value), isSame = isSameValue }: Rules<Values> = {},
 ): Partial<Values> {
-  const isOurs = (name: keyof Values) =>
-    [before, changes, ...tries].some((own) => name in own && isSame(newest[name], own[name]));
-  const conflicts = (Object.keys(changes) as (keyof Values & string)[]).filter(
-    (name) => !isOurs(name),
+  type Name = keyof Values & string;
+  const holds = (own: Partial<Values>, name: Name) =>
+    name in own && isSame(newest[name], own[name]);
+  const hasArrived = (name: Name) => tries.some((tried) => holds(tried, name));
+  // What was put back is a change only where a try has arrived.
+  const ours = (Object.keys(changes) as Name[]).filter(
+    (name) => hasArrived(name) || !isSame(changes[name], before[name]),
   );
-  if (conflicts.length === 0) return changes;
+  const conflicts = ours.filter(
+    (name) => !hasArrived(name) && !holds(before, name) && !holds(changes, name),
+  );
+  if (conflicts.length === 0) {
+    return Object.fromEntries(ours.map((name) => [name, changes[name]])) as Partial<Values>;
+  }
 
   const differences = conflicts.map((name) => {
     const [theirs, ours] = [newest, changes].map((values) => describe(name, values[name]));

@@ -4,6 +4,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 
 import { forgetDoctor } from '@/core/forgetting';
 import { RefusedError } from '@/core/logger';
+import { hasUnsavedTexts } from '@/core/unsavedTexts';
 import { Form } from '@/design-system/forms/Form';
 import { FormInputField } from '@/design-system/forms/FormInputField';
 import { navigationRef, openScreenWithPush, popScreen } from '@/navigation';
@@ -11,7 +12,8 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { showAlert } from '@/platform/alert';
 
 import type { Attempt } from './attempt';
-import { formAbout } from './formMemory';
+import { type as typeText } from './formLife';
+import { formAbout, openMemory } from './formMemory';
 import { withOthers } from './othersChange';
 import { SaveLink } from './SaveLink';
 import { useSavedForm } from './useSavedForm';
@@ -133,6 +135,15 @@ test('the last words of a long text arrive, though they came when the save was u
   expect(sent).toEqual(['Typed', 'Typed to the end']);
 });
 
+test('a long text that was emptied is no longer kept, whether the app ends or not', async () => {
+  const memory = openMemory(formAbout<{ text: string }>('emptied', { isKept: true })());
+  for (const text of ['Typed', '']) {
+    memory.take((known) => typeText(known, { text }, { begin: { text: '' }, isNew: false }));
+    memory.flush();
+    expect(hasUnsavedTexts()).toBe(text !== '');
+  }
+});
+
 test('a failed save brings back a form that was left, but never to another doctor', async () => {
   await open('Ana');
   await type('Ana', 'Typed');
@@ -201,6 +212,13 @@ test.each<[string, Partial<Notes>, Notes, Partial<Notes> | 'asks']>([
   ['a text was emptied elsewhere', { notes: 'Milk' }, { notes: '', city: '' }, 'asks'],
   ['both chose the same', { city: 'Rome' }, { notes: '', city: 'Rome' }, { city: 'Rome' }],
   ['both chose', { city: 'Bonn' }, { notes: '', city: 'Rome' }, 'asks'],
+  ['a text was put back and another is there', { city: '' }, { notes: 'Nuts', city: 'Rome' }, {}],
+  [
+    'a text was put back and a try is there',
+    { city: '' },
+    { notes: '', city: 'Ulm' },
+    { city: '' },
+  ],
   ['an earlier try had arrived', { city: 'Bonn' }, { notes: '', city: 'Ulm' }, { city: 'Bonn' }],
 ])('a whole record is saved where %s', (_, changes, newest, expected) => {
   const attempt = {

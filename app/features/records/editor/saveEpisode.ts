@@ -52,9 +52,8 @@ export async function saveEpisode(
   attempt: Attempt<EpisodeValues, SentEpisode>,
 ) {
   const patientId = record?.patientId ?? place.patientId;
-  const { changes } = attempt;
 
-  async function send(current?: Episode) {
+  async function send(changes: Partial<EpisodeValues>, current?: Episode) {
     const fields = current?.customFields?.length ? current.customFields : customFields;
     const episode = {
       patientId,
@@ -71,7 +70,7 @@ export async function saveEpisode(
     }).catch(explain);
   }
 
-  if (!record) return send();
+  if (!record) return send(attempt.changes);
   return inTurn({ episodeId: record.id, patientId }, async (readNow) => {
     const current = await readNow();
     const fields = current.customFields ?? [];
@@ -85,7 +84,6 @@ export async function saveEpisode(
         : `${loc.t('visits_report_results_services')}: ${nameServices(value as number[])}`;
     }
     const theirs = { services: current.serviceIds ?? [], ...getFieldValues(fields) };
-    withOthers(attempt, theirs, { describe });
-    await send(current);
+    await send(withOthers(attempt, theirs, { describe }), current);
   }).catch(explainMissing);
 }

@@ -49,11 +49,11 @@ function EditForm({ exceptions, params, ...schedule }: ExceptionData & { params:
     place: { screenId: SCREEN_KEY_SCHEDULE_EXCEPTION_EDIT, params },
     start: { hours: stored },
     onSaved: () => close(),
-    async send({ hours }, attempt) {
+    async send(_, attempt) {
       const newest = { hours: await askForExceptions(scheduleId, date) };
-      const describe = (_: string, hours?: ExceptionPeriod[]) => getHoursText(hours);
-      withOthers(attempt, newest, { isSame: haveSameHours, describe });
-      const input = { exceptionDate: date, exceptions: hours };
+      const describe = (_: string, periods?: ExceptionPeriod[]) => getHoursText(periods);
+      const ours = withOthers(attempt, newest, { isSame: haveSameHours, describe });
+      const input = { exceptionDate: date, exceptions: ours.hours ?? newest.hours };
       attempt.noteSent();
       await updateException({ variables: { scheduleId, exceptionDate: date, input } });
     },

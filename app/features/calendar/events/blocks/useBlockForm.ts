@@ -1,16 +1,25 @@
 import { trackEvent } from '@/analytics';
-import type { Attempt } from '@/components/saving/attempt';
+import type { Attempt, Changes } from '@/components/saving/attempt';
 import { formAbout } from '@/components/saving/formMemory';
+import { withOthers } from '@/components/saving/othersChange';
 import { type Sent, saveRecord } from '@/components/saving/saveRecord';
 import { useSavedForm } from '@/components/saving/useSavedForm';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
-import { now, parse, toServerTime } from '@/core/dates';
+import {
+  format,
+  LOCAL_TIME_FORMAT,
+  LONG_DATE_FORMAT,
+  now,
+  parse,
+  toServerTime,
+} from '@/core/dates';
 import { getCalendarSettings } from '@/features/calendar/shared/atoms';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { getSyncIssuesDelay } from '@/features/calendar/shared/syncIssues';
 import { useMutation } from '@/store';
+import { askNow } from '@/store/askNow';
 import { untilUpToDate } from '@/store/freshness/changes';
 import type { Schedule } from '@/store/schedules/types';
 import { useGetDoctor } from '@/store/user/useGetDoctor';
@@ -19,13 +28,14 @@ import {
   type Block,
   type BlockRequest,
   CREATE_BLOCK_BACKGROUND,
+  GET_BLOCK,
   MODIFY_BLOCK,
 } from '../../requests/blocks';
 import { findAlikeEvents } from '../findAlikeEvents';
 import { moveCalendarTo } from '../moveCalendarTo';
 import { BLOCK_DETAILS, BLOCK_FORM } from '../views';
 import { type BlockTimes, newBlockTimes } from './blockTimes';
-import { choiceForNewBlock, getScheduleIds } from './scheduleChoice';
+import { choiceForNewBlock, getScheduleIds, listChoices } from './scheduleChoice';
 
 export interface BlockFormInput {
   /** What the form begins with; without an id a new one. */
@@ -41,7 +51,12 @@ export interface BlockValues {
   schedules: number[];
 }
 
-function readValues({ block, schedules }: Omit<BlockFormInput, 'switchView'>): BlockValues {
+interface Opened {
+  block?: Partial<Block> | null;
+  schedules: readonly Schedule[];
+}
+
+function readValues({ block, schedules }: Opened): BlockValues {
   const times = newBlockTimes();
   return {
     comments: block?.comments ?? '',
@@ -56,6 +71,17 @@ function readValues({ block, schedules }: Omit<BlockFormInput, 'switchView'>): B
 
 const blockForm = formAbout<BlockValues, Sent<BlockRequest>>('block');
 
+const describeTime = (time: Date) =>
+  `${format(time, LONG_DATE_FORMAT)}, ${format(time, LOCAL_TIME_FORMAT)}`;
+
+function describe(value: BlockValues[keyof BlockValues] = '', schedules: readonly Schedule[]) {
+  if (typeof value === 'string') return value;
+  if (!Array.isArray(value)) return `${describeTime(value.start)} - ${describeTime(value.end)}`;
+  const ids = getScheduleIds(value, schedules);
+  const chosen = listChoices(schedules).filter(({ id }) => ids.includes(id));
+  return chosen.map(({ title }) => title).join(', ');
+}
+
 export function useBlockForm({ block, schedules, switchView }: BlockFormInput) {
   const id = block?.id;
   const { doctorId = 0 } = useGetDoctor();
@@ -63,10 +89,19 @@ export function useBlockForm({ block, schedules, switchView }: BlockFormInput) {
   const { action: modifyBlock } = useMutation(MODIFY_BLOCK);
   const hideSheet = useHideSheet(SHEETS_IDS.BLOCK);
 
-  async function send(
-    { comments, times, schedules: chosen }: BlockValues,
-    attempt: Attempt<BlockValues, Sent<BlockRequest>>,
-  ) {
+  /** The server takes the whole block: what was not edited here goes back as others have left it. */
+  async function withNewest(changes: Changes<BlockValues>, known: number) {
+    const { block: newest } = await askNow(GET_BLOCK, { id: known });
+    const theirs = readValues({ block: newest, schedules });
+    const ours = withOthers(changes, theirs, {
+      describe: (_, value) => describe(value, schedules),
+      isSame: (one, other) => describe(one, schedules) === describe(other, schedules),
+    });
+    return { ...theirs, ...ours };
+  }
+
+  async function send(typed: BlockValues, attempt: Attempt<BlockValues, Sent<BlockRequest>>) {
+    const { comments, times, schedules: chosen } = id ? await withNewest(attempt, id) : typed;
     const request = {
       comments,
       allDay: times.allDay,
