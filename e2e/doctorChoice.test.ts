@@ -68,6 +68,8 @@ test('a centre among several hosts is only done with one of its doctors', async 
   await page.goBack();
   await chooseDoctor(page, 'Clínica');
   await page.getByText('Dr. Andrés').waitFor();
+  // A reload in the very moment in which the browser notes a step would lose it.
+  await page.waitForFunction(() => history.state?.steps === 1);
 
   await page.reload();
   await chooseDoctor(page, 'Clínica');

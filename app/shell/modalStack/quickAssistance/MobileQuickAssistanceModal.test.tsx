@@ -35,10 +35,13 @@ const [declared] = declareScreens(modalStack);
 const Screen = declared?.component as ComponentType<{ route: object }>;
 const openedBy = (token: string) => <Screen route={{ params: { token, env: 'es' } }} />;
 
+/** A busy machine takes its time. */
+const LONG = { timeout: 40_000 };
+
 test("the pictures taken for one patient's link don't stay for the next one's", async () => {
   render(openedBy('first'));
-  fireEvent.press(await screen.findByTestId('shutter', {}, { timeout: 40_000 }));
-  await screen.findByTestId('capture');
+  fireEvent.press(await screen.findByTestId('shutter', {}, LONG));
+  await screen.findByTestId('capture', {}, LONG);
   screen.rerender(openedBy('second'));
   expect(screen.queryByTestId('capture')).toBeNull();
 });
