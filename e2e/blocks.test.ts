@@ -128,6 +128,12 @@ test('an edit moves no block, not even where the clocks go forward at midnight',
   await page.getByTestId('event-save').click();
   await page.getByTestId('event-details').getByText('Day off').first().waitFor();
   expect((await backend.state()).blocks[701]).toMatchObject({ ...times, comments: 'Day off' });
+
+  await page.getByTestId('event-edit').click();
+  await page.getByRole('switch').click();
+  await page.getByTestId('event-save').click();
+  await page.getByTestId('event-details').waitFor();
+  expect((await backend.state()).blocks[701]).toMatchObject({ ...times, allDay: false });
 });
 
 test('a failed deletion keeps the details open; a deletion takes the row away', async () => {

@@ -5,6 +5,8 @@ import { type DateInput, dayjs } from './dayjs';
 import {
   DATE_FORMAT,
   DEFAULT_CALENDAR_FORMAT,
+  LOCAL_TIME_FORMAT,
+  LONG_DATE_FORMAT,
   SHORTENED_DAY_FORMAT,
   TIMEZONE_SAFE_ISO_FORMAT,
 } from './formats';
@@ -58,6 +60,10 @@ export function calendar(
 }
 
 export const fromNow = (date: DateInput): string => dayjs(date).fromNow();
+
+/** As in "Monday, 4 May 2026, 09:30". */
+export const formatMoment = (date: DateInput): string =>
+  `${format(date, LONG_DATE_FORMAT)}, ${format(date, LOCAL_TIME_FORMAT)}`;
 
 /** The weekdays' names, Sunday first. */
 export function getDaysName(pattern: string): string[] {

@@ -1,4 +1,5 @@
 import { equal } from '@wry/equality';
+
 import type { Attempt } from '@/components/saving/attempt';
 import { findArrived, type Sent, saveRecord } from '@/components/saving/saveRecord';
 import { handleStatus } from '@/core/appointmentStatus';

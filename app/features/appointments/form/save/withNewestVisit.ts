@@ -3,7 +3,7 @@ import type { Changes } from '@/components/saving/attempt';
 import { withOthers } from '@/components/saving/othersChange';
 import { FormWarning } from '@/components/saving/tellFailedSave';
 import { handleStatus } from '@/core/appointmentStatus';
-import { format, LOCAL_TIME_FORMAT, LONG_DATE_FORMAT } from '@/core/dates';
+import { formatMoment } from '@/core/dates';
 import { loc, type TranslationKey } from '@/core/localisation';
 import { isNotFound } from '@/core/logger';
 import { GET_APPOINTMENT_FOR_EDITION } from '@/store/appointments/queries';
@@ -35,8 +35,7 @@ type Decision = keyof typeof decisions;
 const texts: Partial<{ [Name in Decision]: (value: AppointmentFormValues[Name]) => string }> = {
   comments: (comments) => comments ?? '',
   services: (services) => services.map(({ name }) => name).join(', '),
-  startDateTime: (start) =>
-    `${format(start, LONG_DATE_FORMAT)}, ${format(start, LOCAL_TIME_FORMAT)}`,
+  startDateTime: formatMoment,
 };
 
 function describe(name: string, value: unknown) {

@@ -1,5 +1,6 @@
 import { trackEvent } from '@/analytics';
 import type { Attempt, Changes } from '@/components/saving/attempt';
+import { isSameValue } from '@/components/saving/formLife';
 import { formAbout } from '@/components/saving/formMemory';
 import { withOthers } from '@/components/saving/othersChange';
 import { type Sent, saveRecord } from '@/components/saving/saveRecord';
@@ -7,14 +8,7 @@ import { useSavedForm } from '@/components/saving/useSavedForm';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
-import {
-  format,
-  LOCAL_TIME_FORMAT,
-  LONG_DATE_FORMAT,
-  now,
-  parse,
-  toServerTime,
-} from '@/core/dates';
+import { formatMoment, now, parse, toServerTime } from '@/core/dates';
 import { getCalendarSettings } from '@/features/calendar/shared/atoms';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { getSyncIssuesDelay } from '@/features/calendar/shared/syncIssues';
@@ -71,15 +65,21 @@ function readValues({ block, schedules }: Opened): BlockValues {
 
 const blockForm = formAbout<BlockValues, Sent<BlockRequest>>('block');
 
-const describeTime = (time: Date) =>
-  `${format(time, LONG_DATE_FORMAT)}, ${format(time, LOCAL_TIME_FORMAT)}`;
+type Value = BlockValues[keyof BlockValues];
 
-function describe(value: BlockValues[keyof BlockValues] = '', schedules: readonly Schedule[]) {
+function describe(value: Value = '', schedules: readonly Schedule[]) {
   if (typeof value === 'string') return value;
-  if (!Array.isArray(value)) return `${describeTime(value.start)} - ${describeTime(value.end)}`;
+  if (!Array.isArray(value)) return `${formatMoment(value.start)} - ${formatMoment(value.end)}`;
   const ids = getScheduleIds(value, schedules);
   const chosen = listChoices(schedules).filter(({ id }) => ids.includes(id));
   return chosen.map(({ title }) => title).join(', ');
+}
+
+/** As the server keeps it: all calendars are one choice here, and a moment has finer steps. */
+function identify(value: Value = '', schedules: readonly Schedule[]) {
+  if (typeof value === 'string') return value;
+  if (Array.isArray(value)) return [...getScheduleIds(value, schedules)].sort();
+  return [value.allDay, toServerTime(value.start), toServerTime(value.end)];
 }
 
 export function useBlockForm({ block, schedules, switchView }: BlockFormInput) {
@@ -95,7 +95,7 @@ export function useBlockForm({ block, schedules, switchView }: BlockFormInput) {
     const theirs = readValues({ block: newest, schedules });
     const ours = withOthers(changes, theirs, {
       describe: (_, value) => describe(value, schedules),
-      isSame: (one, other) => describe(one, schedules) === describe(other, schedules),
+      isSame: (one, other) => isSameValue(identify(one, schedules), identify(other, schedules)),
     });
     return { ...theirs, ...ours };
   }

@@ -10,14 +10,7 @@ import { useSavedForm } from '@/components/saving/useSavedForm';
 import type { SwitchView } from '@/components/sheets/frames/NavigationContainer';
 import { SHEETS_IDS } from '@/components/sheets/ids';
 import { useHideSheet } from '@/components/sheets/useHideSheet';
-import {
-  format,
-  LOCAL_TIME_FORMAT,
-  LONG_DATE_FORMAT,
-  now,
-  parse,
-  toServerTime,
-} from '@/core/dates';
+import { formatMoment, now, parse, toServerTime } from '@/core/dates';
 import { loc } from '@/core/localisation';
 import { EVENT_TYPE } from '@/features/calendar/shared/constants';
 import { useMutation } from '@/store';
@@ -64,9 +57,7 @@ const readValues = (reminder?: Partial<Reminder> | null): ReminderValues => ({
 type Value = ReminderValues[keyof ReminderValues];
 
 function describe(value?: Value) {
-  if (value instanceof Date) {
-    return `${format(value, LONG_DATE_FORMAT)}, ${format(value, LOCAL_TIME_FORMAT)}`;
-  }
+  if (value instanceof Date) return formatMoment(value);
   return typeof value === 'object' ? `${value?.firstName} ${value?.lastName}` : (value ?? '');
 }
 
