@@ -131,7 +131,7 @@ test('what was written here and on another device both stay, and nothing goes in
   await notesIn(page).getByText('Blood pressure diary and weight').waitFor();
   await saved;
   const episode = await readEpisode();
-  expect(episode.iaPrivateNotes[0].notes).toContain('Written on the computer');
+  expect(episode.iaPrivateNotes[0].notes.match(/Written on the computer/g)).toHaveLength(1);
   expect(episode.iaPrivateNotes[0].notes).toContain('and weight');
   expect(JSON.stringify(episode.customFields)).not.toContain('and weight');
 });

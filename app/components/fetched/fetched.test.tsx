@@ -65,6 +65,16 @@ test('each page is asked for once, a failed one again, and a refresh begins anew
   expect(result.current.data).toHaveLength(3);
 });
 
+test('a failed page comes by itself, without a sign until it is there', async () => {
+  const { result } = await showPatients();
+  await fail('/api/patients');
+  await act(async () => result.current.loadNextPage?.());
+  await settle();
+  expect(result.current.nextPage).toBe('failed');
+  await waitFor(() => expect(result.current.data).toHaveLength(6), { timeout: 5000 });
+  expect(result.current.nextPage).toBe('more');
+});
+
 test('what has changed elsewhere shows where the user looks', async () => {
   const { result } = await showPatients();
   await act(async () => result.current.loadNextPage?.());

@@ -14,7 +14,7 @@ export type Fetched<Data> = Refreshing &
     | { status: 'ready'; data: Data }
   );
 
-/** A failed page waits until it is asked for again. */
+/** A failed page is tried again by itself, and at once when the user asks for it. */
 export type NextPage = 'none' | 'more' | 'failed';
 
 export type FetchedRows<Row> = Fetched<readonly Row[]> & {

@@ -2,8 +2,7 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 import { useRef, useState } from 'react';
 
 import { useOnChange } from '@/core/effects';
-import { messageOf } from '@/core/logger';
-import { getUnreadId, hideToast } from '@/core/toastChannel';
+import { useTryingAgain } from '@/store/freshness/useTryingAgain';
 
 interface Request<Data, Variables> {
   client: ApolloClient;
@@ -49,20 +48,23 @@ export function useFurtherPages<Data, Variables extends OperationVariables>({
   /** Gives nothing where that fails. */
   async function fetchPage(next: Partial<Variables>) {
     const request = { query: document, variables: { ...variables, ...next } };
-    const result = client.query({ ...request, fetchPolicy: 'no-cache' } as never);
-    return result
-      .then(({ data }) => data as Data | undefined)
-      .catch((failure) => {
-        // It would lie on the list's end, which offers another try.
-        hideToast(getUnreadId(messageOf(failure)));
-        return undefined;
-      });
+    // A message would lie on the list's end, which offers another try.
+    const options = { ...request, fetchPolicy: 'no-cache', context: { isQuiet: true } };
+    return client.query(options as never).then(
+      ({ data }) => data as Data | undefined,
+      () => undefined,
+    );
   }
 
   async function ask(page: Page<Data, Variables>) {
     const hadFailed = page.state === 'failed';
     page.state = 'loading';
     if (hadFailed) show();
+    await update(page);
+  }
+
+  /** What shows stays until the answer comes. */
+  async function update(page: Page<Data, Variables>) {
     const answer = await fetchPage(page.next);
     // The list has begun anew meanwhile.
     if (!pages.current.includes(page)) return;
@@ -113,9 +115,13 @@ export function useFurtherPages<Data, Variables extends OperationVariables>({
   }
 
   const current = shown.question === question ? shown.pages : [];
+  const last = current.at(-1);
+  const hasFailed = last?.state === 'failed';
+  useTryingAgain(hasFailed, async () => last && update(last));
+
   return {
     answers: current.flatMap(({ answer }) => answer ?? []),
-    hasFailed: current.at(-1)?.state === 'failed',
+    hasFailed,
     load,
     age,
     renew,

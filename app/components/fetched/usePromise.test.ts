@@ -1,4 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { NETWORK_REQUEST_FAILED } from '@/platform/http';
 
 import { usePromise } from './usePromise';
 
@@ -22,4 +24,28 @@ test('the newest question counts, whichever answer comes last; a failure keeps w
   load.mockRejectedValueOnce(new Error('lost'));
   await act(() => result.current.refetch());
   expect(result.current).toMatchObject({ data: 'second', error: new Error('lost') });
+});
+
+test('what did not reach the server is tried again, and says so until it has come', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const lost = new Error(NETWORK_REQUEST_FAILED);
+  const load = jest
+    .fn(async () => 'there')
+    .mockRejectedValueOnce(lost)
+    .mockRejectedValueOnce(lost);
+  const { result, unmount } = await renderHook(() => usePromise(load));
+  await waitFor(() => expect(result.current.error).toBe(lost));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(result.current).toMatchObject({ error: lost, loading: false });
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(result.current).toMatchObject({ data: 'there', error: undefined, loading: false });
+
+  load.mockRejectedValueOnce(lost);
+  await act(() => result.current.refetch());
+  await unmount();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(load).toHaveBeenCalledTimes(4);
+  jest.useRealTimers();
 });

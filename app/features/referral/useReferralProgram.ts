@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { usePromise } from '@/components/fetched/usePromise';
 import { loc } from '@/core/localisation';
@@ -52,14 +52,7 @@ function tellFailure(failure: unknown, retry: () => void) {
 }
 
 export function useReferralProgram() {
-  // A retry joins a load on its way: two at once would make two links.
-  const running = useRef<Promise<ReferralProgram>>(undefined);
-  const { data, loading, error, refetch } = usePromise(() => {
-    running.current ??= fetchReferralProgram().finally(() => {
-      running.current = undefined;
-    });
-    return running.current;
-  });
+  const { data, loading, error, refetch } = usePromise(fetchReferralProgram);
 
   const tell = useEffectEvent((failure: unknown) => {
     logErrorFromException({

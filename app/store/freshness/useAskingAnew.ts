@@ -11,10 +11,7 @@ import { followChanges, untilKnown } from './changes';
 import { isReference, kindOf } from './kinds';
 import { isMissing } from './missing';
 import { readAddresses } from './subjects';
-
-/** In ms; each further try waits twice as long. */
-const FIRST_PAUSE = 2000;
-const LONGEST_PAUSE = 60_000;
+import { pauseBefore } from './useTryingAgain';
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -56,8 +53,7 @@ export function useAskingAnew(shown: Shown) {
 
     function lookLater(tries: number) {
       clearTimeout(timer);
-      const time = Math.min(FIRST_PAUSE * 2 ** tries, LONGEST_PAUSE);
-      timer = setTimeout(() => !isClosing() && update(tries + 1), time);
+      timer = setTimeout(() => !isClosing() && update(tries + 1), pauseBefore(tries));
     }
 
     async function update(tries = 0) {

@@ -46,11 +46,14 @@ export function openNotes(
   function checkForOthers({ iaPrivateNotes }: Episode, seen: string) {
     const found = iaPrivateNotes?.[0]?.notes;
     if (!found || [seen, sent, text].map(getWords).includes(getWords(found))) return;
-    text = joinNotes(found, text, saved);
-    saved = found;
-    keep();
-    timer = setTimeout(save, PAUSE);
-    onNewerText(text);
+    // The save before this one may have shown them already.
+    if (getWords(found) !== getWords(saved)) {
+      text = joinNotes(found, text, saved);
+      saved = found;
+      keep();
+      timer = setTimeout(save, PAUSE);
+      onNewerText(text);
+    }
     throw new Error('The notes were changed elsewhere');
   }
 
