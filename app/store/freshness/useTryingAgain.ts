@@ -10,8 +10,11 @@ export const pauseBefore = (tries: number) => Math.min(FIRST_PAUSE * 2 ** tries,
 /** For what `useQuery` doesn't fetch, and so doesn't ask for again: tries until it has come, while it is on screen. */
 export function useTryingAgain(hasFailed: boolean, tryAgain: () => Promise<unknown>) {
   const screen = useContext(NavigationContext);
-  const tryOnce = useEffectEvent(async () => {
-    if (!screen || screen.isFocused()) await tryAgain();
+  /** Behind another screen the pauses stay short, so that whoever comes back need not wait. */
+  const tryOnce = useEffectEvent(async (tries: number) => {
+    if (screen && !screen.isFocused()) return 0;
+    await tryAgain();
+    return tries + 1;
   });
 
   useEffect(() => {
@@ -20,8 +23,8 @@ export function useTryingAgain(hasFailed: boolean, tryAgain: () => Promise<unkno
 
     function tryLater(tries: number) {
       timer = setTimeout(async () => {
-        await tryOnce();
-        if (timer) tryLater(tries + 1);
+        const next = await tryOnce(tries);
+        if (timer) tryLater(next);
       }, pauseBefore(tries));
     }
     tryLater(0);
