@@ -37,9 +37,12 @@ async function fetchReferralProgram(): Promise<ReferralProgram> {
   };
 }
 
+const FAILURE_TOAST = 'referral program';
+
 function tellFailure(failure: unknown, retry: () => void) {
   if (failure instanceof ReferralUrlCreationError) {
     showToast({
+      id: FAILURE_TOAST,
       message: failure.message,
       type: 'danger',
       emphasis: 'low',
@@ -47,7 +50,8 @@ function tellFailure(failure: unknown, retry: () => void) {
       onAction: retry,
     });
   } else {
-    showToast({ message: loc.t('mobile_app_doctors_general_error_message'), type: 'danger' });
+    const message = loc.t('mobile_app_doctors_general_error_message');
+    showToast({ id: FAILURE_TOAST, message, type: 'danger' });
   }
 }
 
@@ -62,14 +66,11 @@ export function useReferralProgram() {
     tellFailure(failure, refetch);
   });
   useEffect(() => {
-    if (error) tell(error);
+    if (!error) return;
+    tell(error);
+    // With the next try, or once the link has come by itself, it is no news any more.
+    return () => void hideToast(FAILURE_TOAST);
   }, [error]);
 
-  function retry() {
-    // The failure of the last try is no news any more.
-    hideToast();
-    refetch();
-  }
-
-  return { ...data, isLoading: loading, hasError: Boolean(error), retry };
+  return { ...data, isLoading: loading, hasError: Boolean(error), retry: refetch };
 }
