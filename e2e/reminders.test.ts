@@ -114,6 +114,35 @@ test.each([
   expect((await backend.state())[table][id]).toMatchObject({ [text]: 'Mine again', ...theirs });
 });
 
+test('a pushed reminder takes the place of an untouched one, waits for one that is typed, and lets sheets open again', async () => {
+  const page = await openAgenda();
+  const details = page.getByTestId('event-details');
+  const seeReminder = (name: string) => details.getByRole('heading', { name }).waitFor();
+  const title = page.getByTestId('reminder-title');
+  const openForm = async () => {
+    await page.getByTestId('add-button').click();
+    await page.getByTestId('add-reminder').click();
+    await title.waitFor();
+  };
+  const push = (reminderId: string) => backend.openPush({ type: 'reminder-alert', reminderId });
+
+  await openForm();
+  await push('903');
+  await seeReminder('Sign the insurance reports');
+  await push('902');
+  await seeReminder('Call the laboratory');
+  await page.mouse.click(200, 20);
+  await details.waitFor({ state: 'detached' });
+
+  await openForm();
+  await title.fill('Mine');
+  await push('903');
+  await page.waitForTimeout(500);
+  expect(await title.inputValue()).toBe('Mine');
+  await page.mouse.click(200, 20);
+  await seeReminder('Sign the insurance reports');
+});
+
 test('a push of another reminder makes no new one of a reminder whose failed save came back', async () => {
   const page = await openAgenda({ viewport: { width: 390, height: 1400 } });
   const title = page.getByTestId('reminder-title');

@@ -22,19 +22,21 @@ const describe = (isFull: boolean) => loc.t(isFull ? 'text_not_kept' : 'text_kep
 export const describeKept = () => describe(getDefaultStore().get(isFullAtom));
 export const useKeptDescription = () => describe(useAtomValue(isFullAtom));
 
+function parse<Value>(text?: string): Value | undefined {
+  try {
+    return JSON.parse(text || 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /**
  * What a user has written and the server doesn't have. It outlives the end of the app.
  */
 export function openUnsaved<Value>(entry: string) {
   const deletionsBefore = deletions;
   return {
-    read(): Value | undefined {
-      try {
-        return JSON.parse(store.getText(entry) || 'null') ?? undefined;
-      } catch {
-        return undefined;
-      }
-    },
+    read: () => parse<Value>(store.getText(entry)),
     /** Without a value, nothing is left to keep. */
     write(value?: Value) {
       if (deletions !== deletionsBefore) return;
@@ -47,9 +49,9 @@ export function openUnsaved<Value>(entry: string) {
   };
 }
 
-/** Tells the entry of whatever another window writes. */
-export const onUnsavedElsewhere = (listener: (entry: string) => void) =>
-  onAnyChangeElsewhere(ID, listener);
+/** Tells whatever another window writes, and in which entry. */
+export const onUnsavedElsewhere = <Value>(listener: (entry: string, value?: Value) => void) =>
+  onAnyChangeElsewhere(ID, (entry, text) => listener(entry, parse(text)));
 
 export const hasUnsavedTexts = () =>
   store.getKeys().some((key) => key !== WRITER && store.getText(key));

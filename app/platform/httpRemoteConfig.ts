@@ -1,11 +1,33 @@
 import { httpFetch } from './http';
+import { keyValue } from './keyValue';
 import type { RemoteConfigService } from './remoteConfig.types';
 
-/** Reads the values as one JSON object of texts from an address. */
+const LAST_VALUES = 'remote-config';
+
+/** In ms, between two tries while there are no values at all. */
+const PAUSE = 1000;
+
+/** Reads the values as one JSON object of texts from an address. The device keeps the last ones for its next start. */
 export function openHttpRemoteConfig(getAddress: () => string): RemoteConfigService {
-  let values: Record<string, string> = {};
+  let values: Record<string, string> | undefined;
   let interval = 0;
   let fetchedAt = Number.NEGATIVE_INFINITY;
+
+  async function recall() {
+    try {
+      values ??= JSON.parse((await keyValue.getItem(LAST_VALUES)) ?? 'null') ?? undefined;
+    } catch {
+      // The server has them too.
+    }
+  }
+
+  async function ask() {
+    const response = await httpFetch(getAddress());
+    if (!response.ok) throw new Error(`Remote configuration: status ${response.status}`);
+    values = { ...(await response.json()) };
+    fetchedAt = performance.now();
+    keyValue.setItem(LAST_VALUES, JSON.stringify(values)).catch(() => undefined);
+  }
 
   return {
     async setMinimumFetchInterval(milliseconds) {
@@ -13,12 +35,17 @@ export function openHttpRemoteConfig(getAddress: () => string): RemoteConfigServ
     },
     async fetchAndActivate() {
       if (performance.now() - fetchedAt < interval) return false;
-      const response = await httpFetch(getAddress());
-      if (!response.ok) throw new Error(`Remote configuration: status ${response.status}`);
-      values = { ...(await response.json()) };
-      fetchedAt = performance.now();
-      return true;
+      if (!values) await recall();
+      for (;;) {
+        try {
+          await ask();
+          return true;
+        } catch (failure) {
+          if (values) throw failure;
+          await new Promise((resolve) => setTimeout(resolve, PAUSE));
+        }
+      }
     },
-    getText: (key) => (Object.hasOwn(values, key) ? (values[key] ?? '') : ''),
+    getText: (key) => (values && Object.hasOwn(values, key) ? (values[key] ?? '') : ''),
   };
 }

@@ -10,7 +10,10 @@ export const onChangeElsewhere =
   () =>
     undefined;
 
-export const onAnyChangeElsewhere = (_store: string, _listener: (key: string) => void) => undefined;
+export const onAnyChangeElsewhere = (
+  _store: string,
+  _listener: (key: string, text?: string) => void,
+) => undefined;
 
 export const tellOtherWindows = (_text: string) => undefined;
 

@@ -60,10 +60,13 @@ export function onChangeElsewhere(
   return () => window.removeEventListener('storage', onStorage);
 }
 
-/** Tells the key of each text that another window changes in an encrypted store. */
-export function onAnyChangeElsewhere(store: string, listener: (key: string) => void) {
-  window.addEventListener('storage', ({ key }) => {
-    if (key?.startsWith(`${store}/`)) listener(key.slice(store.length + 1));
+/** Tells each text that another window changes in an encrypted store, with its key. */
+export function onAnyChangeElsewhere(
+  store: string,
+  listener: (key: string, text?: string) => void,
+) {
+  window.addEventListener('storage', ({ key, newValue }) => {
+    if (key?.startsWith(`${store}/`)) listener(key.slice(store.length + 1), newValue ?? undefined);
   });
 }
 

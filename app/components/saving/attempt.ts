@@ -34,7 +34,7 @@ export async function makeAttempt<Values, Sent, Result>(
     noteSent(sent) {
       // The user has been told of a failure, and may have tried again.
       if (isOver) throw new Error(NETWORK_REQUEST_FAILED);
-      memory.take((known) => send(known, sent));
+      memory.take((known) => send(known, before.changes, sent));
       // The app may end before the server answers.
       memory.flush();
     },

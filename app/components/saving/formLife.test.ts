@@ -28,12 +28,16 @@ const save =
   (end: 'refused' | 'lost' | 'not sent', sent?: string): Step =>
   (memory) => {
     const sending = startSave(memory);
-    return fail(end === 'not sent' ? sending : send(sending, sent), memory, end === 'refused');
+    const tried = end === 'not sent' ? sending : send(sending, sending.changes, sent);
+    return fail(tried, memory, end === 'refused');
   };
 
 const ann = write({ title: 'Call Ann' });
 const ben = write({ title: 'Call Ben' });
 const emptied = write({});
+const newAnn = write({ title: 'Call Ann' }, true);
+const newBen = write({ title: 'Call Ben' }, true);
+const newEmptied = write({}, true);
 
 test.each<[string, Step[], object]>([
   ['typed and put back', [ann, emptied, leave], NOTHING],
@@ -50,6 +54,16 @@ test.each<[string, Step[], object]>([
     { state: 'failed', tries: [{ title: 'Call Ann' }, { title: 'Call Ben' }] },
   ],
   [
+    'put back while a try is under way: the last letters have to be sent too',
+    [ann, startSave, emptied, (memory) => send(memory, { title: 'Call Ann' })],
+    { changes: { title: '' }, tries: [{ title: 'Call Ann' }] },
+  ],
+  [
+    'something new whose answer was lost, and which has become a record',
+    [ann, save('lost', 'A'), ben],
+    { changes: { title: 'Call Ben' }, tries: [{ title: 'Call Ann' }] },
+  ],
+  [
     "a colleague's text replaced on purpose",
     [ann, (memory) => agree(memory, { title: 'Call Cleo' }), ben],
     { changes: { title: 'Call Ben' }, before: { title: 'Call Cleo' } },
@@ -63,16 +77,20 @@ test.each<[string, Step[], object]>([
     ],
     { before: { day: 'Monday' } },
   ],
-  ['something new that was emptied and left', [ann, save('lost', 'A'), emptied, leave], NOTHING],
+  [
+    'something new that was emptied and left',
+    [newAnn, save('lost', 'A'), newEmptied, leave],
+    NOTHING,
+  ],
   [
     'something new that was emptied and written again',
-    [ann, save('lost', 'A'), emptied, ben, leave],
-    { changes: { title: 'Call Ben' }, sent: 'A' },
+    [newAnn, save('lost', 'A'), newEmptied, newBen, leave],
+    { changes: { title: 'Call Ben', day: 'Monday' }, sent: 'A' },
   ],
   ['left while it is being saved', [ann, startSave, leave, leaveSheet], { state: 'sending' }],
   [
     'a new one in a sheet: the day was chosen by the form',
-    [write({ title: 'Call Ann' }, true), leaveSheet],
+    [newAnn, leaveSheet],
     { changes: { title: 'Call Ann' } },
   ],
   [

@@ -9,8 +9,8 @@ import { equal } from '@wry/equality';
  * | nothing | `NOTHING`: the server has it,  |                                                               |
  * |         | or it was given up             |                                                               |
  * | typed   | `type`                         | `changes`, and what stood there `before`                      |
- * | sending | `startSave`                    | the same, and from `send` on what may have arrived: `tries`   |
- * |         |                                | to change a record, `sent` for a new one                      |
+ * | sending | `startSave`                    | the same, and from `send` on what may have arrived: `tries`,  |
+ * |         |                                | for something new with how to find it: `sent`                 |
  * | failed  | `fail`, or found on the device | the same; what the server has refused has not arrived         |
  * |         | after the app had ended        |                                                               |
  *
@@ -22,9 +22,9 @@ export interface Memory<Values, Sent = unknown> {
   changes: Partial<Values>;
   /** What stood there when it was typed. */
   before: Partial<Values>;
-  /** The changes of each try that had no answer. */
+  /** The changes that each try has sent, while nobody knows whether they have arrived. */
   tries: readonly Partial<Values>[];
-  /** Says how to find something new that was sent without an answer. */
+  /** Says how to find something new that one of them may have made. */
   sent?: Sent;
 }
 
@@ -43,19 +43,24 @@ const pick = <Values extends object>(values: Partial<Values>, names: readonly st
     Object.entries(values).filter(([name]) => names.includes(name)),
   ) as Partial<Values>;
 
-/** What a try may have changed on the server is a change too when it is put back here. */
+/**
+ * What a try changes on the server, or may have changed, is a change too when it is put back here. Something new
+ * that was emptied is nothing.
+ */
 export function type<Values extends object, Sent>(
   memory: Memory<Values, Sent>,
   values: Values,
   { begin, isNew }: { begin: Values; isNew: boolean },
 ): Memory<Values, Sent> {
+  const { tries, changes: known } = memory;
+  const sent = [...tries, isSending(memory) ? known : {}];
   const typed = Object.keys(values).filter(
     (name) =>
       !isSameValue(values[name as keyof Values], begin[name as keyof Values]) ||
-      memory.tries.some((tried) => name in tried),
+      (!isNew && sent.some((tried) => name in tried)),
   );
   const changes = isNew && typed.length > 0 ? { ...values } : pick(values, typed);
-  if (equal(changes, memory.changes)) return memory;
+  if (equal(changes, known)) return memory;
   return { ...memory, changes, before: pick({ ...begin, ...memory.before }, typed) };
 }
 
@@ -64,14 +69,16 @@ export const startSave = <Values, Sent>(memory: Memory<Values, Sent>): Memory<Va
   state: 'sending',
 });
 
-/** Right before it leaves. */
+/** Right before it leaves: what this try sends, whatever was typed since it began. */
 export const send = <Values, Sent>(
   memory: Memory<Values, Sent>,
+  changes: Partial<Values>,
   sent?: Sent,
-): Memory<Values, Sent> =>
-  sent === undefined
-    ? { ...memory, tries: [...memory.tries, memory.changes] }
-    : { ...memory, sent };
+): Memory<Values, Sent> => ({
+  ...memory,
+  tries: [...memory.tries, changes],
+  sent: sent ?? memory.sent,
+});
 
 /** The user has agreed to replace what the record holds now: of what they have changed, and of nothing else. */
 export const agree = <Values extends object, Sent>(
@@ -99,8 +106,8 @@ export const leave = <Values, Sent>(memory: Memory<Values, Sent>): Memory<Values
 export function leaveSheet<Values extends object, Sent>(
   memory: Memory<Values, Sent>,
 ): Memory<Values, Sent> {
-  const { state, changes, before, tries, sent } = memory;
+  const { state, changes, before, tries } = memory;
   if (state === 'sending') return memory;
-  if (tries.length > 0 || sent !== undefined || !hasChanges(memory)) return NOTHING;
+  if (tries.length > 0 || !hasChanges(memory)) return NOTHING;
   return { ...memory, state: 'typed', changes: pick(changes, Object.keys(before)) };
 }

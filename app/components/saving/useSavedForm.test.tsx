@@ -117,23 +117,35 @@ test('a save is found by whoever opens the form again, locks it, and closes it t
   expect(screen.getByTestId('text-Ana')).toHaveDisplayValue('');
 });
 
-test('the last words of a long text arrive, though they came when the save was under way', async () => {
-  const sent: string[] = [];
-  const { result } = await renderHook(() =>
-    useSavedForm({
-      about: formAbout<{ text: string }>('long', { isKept: true })(),
-      place: { screenId: FORM, params: { token: '' } },
-      start: { text: '' },
-      async send({ text }) {
-        sent.push(text);
-        if (sent.length === 1) result.current.form.setValue('text', 'Typed to the end');
-      },
-      onSaved: () => undefined,
-    }),
-  );
-  await act(() => result.current.save({ text: 'Typed' }));
-  expect(sent).toEqual(['Typed', 'Typed to the end']);
-});
+test.each([
+  ['alone', ['Nuts'], ['Typed', 'Typed to the end'], 0],
+  ['after a question about what a colleague has written', ['Milk'], ['Typed to the end'], 1],
+])(
+  'the last words of a long text arrive though the save is under way, %s',
+  async (_, stored, saved, questions) => {
+    const record = [...stored];
+    const { result } = await renderHook(() =>
+      useSavedForm({
+        about: formAbout<{ text: string }>(`long ${questions}`, { isKept: true })(),
+        place: { screenId: FORM, params: { token: '' } },
+        start: { text: 'Nuts' },
+        async send(_values, attempt) {
+          if (attempt.changes.text === 'Typed') {
+            result.current.form.setValue('text', 'Typed to the end');
+          }
+          const ours = withOthers(attempt, { text: record.at(-1) ?? '' });
+          attempt.noteSent();
+          record.push(ours.text ?? '');
+        },
+        onSaved: () => undefined,
+      }),
+    );
+    await act(() => result.current.save({ text: 'Typed' }));
+    expect(showAlert).toHaveBeenCalledTimes(questions);
+    if (questions) await press(1);
+    expect(record).toEqual([...stored, ...saved]);
+  },
+);
 
 test('a long text that was emptied is no longer kept, whether the app ends or not', async () => {
   const memory = openMemory(formAbout<{ text: string }>('emptied', { isKept: true })());

@@ -113,11 +113,13 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
   });
 
   /** An editor of long texts may hand over its last words when the save is under way already. */
+  const withLastWords = (values: Values) => ({ ...values, ...memory.read().changes });
+
   async function sendAll(values: Values): Promise<Result> {
     const { changes } = memory.read();
     const result = await makeAttempt(memory, (attempt) => send(values, attempt));
     const isAllSent = !isKept || memory.read().changes === changes;
-    return isAllSent ? result : sendAll({ ...values, ...memory.read().changes });
+    return isAllSent ? result : sendAll(withLastWords(values));
   }
 
   async function save(values: Values) {
@@ -135,7 +137,7 @@ export function useSavedForm<Values extends FieldValues, Sent = unknown, Result 
       if (!memory.isSameDoctor()) return;
       for (const opening of listOpenings(path)) opening.leadOn(result as never);
     } catch (failure) {
-      await tellFailure(failure, isSameSession, () => save(values));
+      await tellFailure(failure, isSameSession, () => save(withLastWords(values)));
     }
   }
 

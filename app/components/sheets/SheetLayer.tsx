@@ -3,20 +3,21 @@ import { createContext, useContext } from 'react';
 
 import { openSheetsAtom } from './openSheets';
 
-const DepthContext = createContext(0);
+/** The key of the sheet around, if any. */
+export const SheetKeyContext = createContext<number | undefined>(undefined);
 
 /**
  * Draws the open sheet that lies above the place where this stands. Each frame holds the
  * next one: iPhones show a window only from within the one that is on top.
  */
 export function SheetLayer() {
-  const depth = useContext(DepthContext);
-  const sheet = useAtomValue(openSheetsAtom)[depth];
+  const below = useContext(SheetKeyContext);
+  const sheet = useAtomValue(openSheetsAtom).find((_, index, all) => all[index - 1]?.key === below);
   if (!sheet) return null;
-  const { sheetId, payload, Component } = sheet;
+  const { key, sheetId, payload, Component } = sheet;
   return (
-    <DepthContext value={depth + 1}>
-      <Component key={sheetId} sheetId={sheetId as never} payload={payload as never} />
-    </DepthContext>
+    <SheetKeyContext key={key} value={key}>
+      <Component sheetId={sheetId as never} payload={payload as never} />
+    </SheetKeyContext>
   );
 }

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 
 import { ModalWindow } from '@/design-system/ModalWindow';
 import { QvText } from '@/design-system/QvText';
@@ -9,6 +9,7 @@ import { BottomSheets } from './BottomSheets';
 import { SHEETS_IDS, type SheetId } from './ids';
 import { addFrame, dropOpenSheets, openSheetsAtom, removeSheet, startClosing } from './openSheets';
 import { registerSheets } from './registry';
+import { SheetKeyContext } from './SheetLayer';
 import { hideBottomSheet, showBottomSheet } from './show';
 
 const { BLOCK, HOLIDAY, REMINDER } = SHEETS_IDS;
@@ -16,13 +17,14 @@ const SLIDE = 200;
 
 /** Takes its time to slide out, like the real frame. */
 function Sheet({ sheetId, payload }: { sheetId: SheetId; payload?: object }) {
+  const key = useContext(SheetKeyContext) ?? 0;
   useEffect(
     () =>
-      addFrame(sheetId, () => {
-        startClosing(sheetId);
-        setTimeout(() => removeSheet(sheetId), SLIDE);
+      addFrame(key, () => {
+        startClosing(key);
+        setTimeout(() => removeSheet(key), SLIDE);
       }),
-    [sheetId],
+    [key],
   );
   return (
     <QvText>
@@ -45,8 +47,7 @@ beforeEach(() => {
 });
 
 afterEach(async () => {
-  act(() => removeSheet(BLOCK));
-  act(() => removeSheet(HOLIDAY));
+  act(dropOpenSheets);
   jest.useRealTimers();
 });
 
@@ -94,6 +95,22 @@ test('a sheet shown while another slides out outlives it', async () => {
   expect(shown()).toEqual(['HOLIDAY 2']);
 });
 
+test('a sheet that is closed and opened again at once is a new one, which no late end of the old one touches', async () => {
+  showBottomSheet({ sheetId: BLOCK, payload: { id: 1 } });
+  await pass(0);
+  const [old] = getDefaultStore().get(openSheetsAtom);
+  const hidden = jest.fn();
+  hideBottomSheet(BLOCK).then(hidden);
+  showBottomSheet({ sheetId: BLOCK, payload: { id: 2 } });
+  await pass(SLIDE);
+  expect(hidden).toHaveBeenCalled();
+  act(() => removeSheet(old?.key ?? 0));
+  expect(shown()).toEqual(['BLOCK 2']);
+  hideBottomSheet(BLOCK);
+  await pass(SLIDE);
+  expect(shown()).toEqual([]);
+});
+
 test('dropped sheets are gone, one that closes or has yet to open too, and the next one opens', async () => {
   showBottomSheet({ sheetId: BLOCK });
   showBottomSheet({ sheetId: HOLIDAY });
@@ -120,5 +137,4 @@ test('an id without a component shows nothing; one that fails to load can be tri
   showBottomSheet({ sheetId: REMINDER, payload: { id: 3 } });
   await pass(0);
   expect(shown()).toEqual(['REMINDER 3']);
-  act(() => removeSheet(REMINDER));
 });

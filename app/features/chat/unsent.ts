@@ -1,3 +1,4 @@
+import { equal } from '@wry/equality';
 import { atom, getDefaultStore, useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 
@@ -5,9 +6,12 @@ import { whenLeaving } from '@/core/forgetting';
 import { listUnsaved } from '@/core/unsaved';
 import { onUnsavedElsewhere, openUnsaved } from '@/core/unsavedTexts';
 import type { PickedFile } from '@/platform/attachmentPicker';
+import { platformOS } from '@/platform/device';
 import { spareFile } from '@/platform/localFiles';
 import { GET_DOCTOR_ID, GET_HOST } from '@/store/general/queries';
 import { readLocalState } from '@/store/readLocalState';
+
+import { joinTexts, mergeTyped } from './mergeTyped';
 
 export interface Writing {
   text: string;
@@ -34,7 +38,12 @@ export interface Outgoing extends Writing {
 interface Unsent extends Writing {
   files: readonly Attachment[];
   outgoing: readonly Outgoing[];
+  /** What has last come back into the composer, since it couldn't be sent. */
+  returned?: { text: string; at: number };
 }
+
+/** In ms: a phone's field may tell until then of keys that were pressed before it showed a new text. */
+const FIELD_DELAY = platformOS === 'web' ? 0 : 500;
 
 const CONVERSATION = 'conversation/';
 const NOTHING: Unsent = { text: '', files: [], outgoing: [] };
@@ -66,48 +75,73 @@ listUnsaved(
   ),
 );
 
+type Kept = Pick<Unsent, 'text' | 'tried' | 'outgoing'>;
+
 /** Files go with the app; the device keeps the texts. */
-function toKept({ text, tried, outgoing }: Unsent): Unsent | undefined {
-  const texts = outgoing.filter(({ file }) => !file);
-  return text || texts.length ? { text, tried, files: [], outgoing: texts } : undefined;
-}
-
-function recall(kept?: Unsent): Unsent {
-  if (!kept) return NOTHING;
-  return { ...kept, outgoing: kept.outgoing.map((each) => ({ ...each, isLeft: true })) };
-}
-
-/** All windows show the same text. Files, and what this window is sending, stay its own. */
-onUnsavedElsewhere((path) => {
-  if (!path.startsWith(CONVERSATION)) return;
-  const { files, outgoing } = store.get(allAtom)[path] ?? NOTHING;
-  const own = outgoing.filter(({ file, isLeft }) => file || !isLeft);
-  const kept = recall(openUnsaved<Unsent>(path).read());
-  const others = kept.outgoing.filter(({ id }) => !own.some((each) => each.id === id));
-  store.set(allAtom, (all) => ({
-    ...all,
-    [path]: { ...kept, files, outgoing: [...own, ...others] },
-  }));
+const toKept = ({ text, tried, outgoing }: Kept): Kept => ({
+  text,
+  tried,
+  outgoing: outgoing.filter(({ file }) => !file).map(({ isLeft: _, ...each }) => each),
 });
 
-const join = (...texts: string[]) => texts.filter(Boolean).join('\n');
+const recall = ({ text, tried, outgoing }: Kept = NOTHING): Unsent => ({
+  text,
+  tried,
+  files: [],
+  outgoing: outgoing.map((each) => ({ ...each, isLeft: true })),
+});
+
+/** Also tells the other windows what it was before. */
+function keep(path: string, next: Kept, before: Kept) {
+  const device = openUnsaved<Kept & { before: Kept }>(path);
+  device.write({ ...toKept(next), before: toKept(before) });
+  if (!next.text && !toKept(next).outgoing.length) device.write();
+}
+
+/**
+ * All windows show the same text. Two may change it at the same moment: so each makes the other's change to what
+ * it has by now, instead of taking over the whole. Files stay its own.
+ */
+onUnsavedElsewhere<Kept & { before?: Kept }>((path, heard) => {
+  if (!path.startsWith(CONVERSATION) || !heard?.before) return;
+  const { before, ...after } = heard;
+  const known = store.get(allAtom)[path] ?? recall(before);
+  if (equal(before, after)) return;
+  const find = (outgoing: Kept['outgoing'], id: number) => outgoing.find((each) => each.id === id);
+  const next = {
+    ...known,
+    text: mergeTyped(before.text, after.text, known.text),
+    tried: equal(before.tried, after.tried) ? known.tried : after.tried,
+    outgoing: [
+      ...known.outgoing
+        .filter(({ id }) => find(after.outgoing, id) || !find(before.outgoing, id))
+        .map((each) => (each.isLeft ? { ...each, ...find(after.outgoing, each.id) } : each)),
+      ...recall(after).outgoing.filter(
+        ({ id }) => !find([...known.outgoing, ...before.outgoing], id),
+      ),
+    ],
+  };
+  store.set(allAtom, (all) => ({ ...all, [path]: next }));
+  // The device has the other's text, without what was changed here.
+  if (!equal(toKept(next), after)) keep(path, next, next);
+});
 
 /** Belongs to the doctor for whom it was opened. What is on its way outlives a session that the server ends. */
 export function openUnsent(patientId: number) {
   const { kelvoraDoctorId } = readLocalState(GET_HOST);
   const { doctorId } = readLocalState(GET_DOCTOR_ID);
   const path = CONVERSATION + [kelvoraDoctorId, doctorId, patientId].join('/');
-  const device = openUnsaved<Unsent>(path);
-  const recalled = recall(device.read());
+  const recalled = recall(openUnsaved<Kept>(path).read());
   const user = users;
   const unsentAtom = atom((get) => get(allAtom)[path] ?? recalled);
   const read = () => store.get(unsentAtom);
 
   function change(part: Partial<Unsent>) {
     if (user !== users) return;
-    const next = { ...read(), ...part };
+    const before = read();
+    const next = { ...before, ...part };
     store.set(allAtom, (all) => ({ ...all, [path]: next }));
-    device.write(toKept(next));
+    keep(path, next, before);
   }
 
   return {
@@ -115,9 +149,15 @@ export function openUnsent(patientId: number) {
     atom: unsentAtom,
     read,
     change,
-    /** What was erased and typed anew is something new. */
-    type: (text: string) => change(text ? { text } : { text, tried: undefined }),
-    addText: (text: string) => change({ text: join(read().text, text) }),
+    /** What the user has made of the text that the field showed. What was erased and typed anew is something new. */
+    type(typed: string, shown: string) {
+      const { text: known, returned } = read();
+      const isUnseen =
+        returned && Date.now() - returned.at < FIELD_DELAY && !typed.startsWith(returned.text);
+      const text = isUnseen ? joinTexts(returned.text, typed) : mergeTyped(shown, typed, known);
+      change(text ? { text } : { text, tried: undefined });
+    },
+    addText: (text: string) => change({ text: joinTexts(read().text, text) }),
 
     /** From the composer on its way. Files go alone: the text stays for the next press. */
     take(): Outgoing[] {
@@ -128,7 +168,9 @@ export function openUnsent(patientId: number) {
         lastId = Math.min(lastId - 1, -createdAt);
         return { ...writing, id: lastId, createdAt };
       });
-      const left = files.length ? { files: [] } : { text: '', tried: undefined };
+      const left = files.length
+        ? { files: [] }
+        : { text: '', tried: undefined, returned: undefined };
       change({ ...left, outgoing: [...outgoing, ...taken] });
       return taken;
     },
@@ -154,7 +196,13 @@ export function openUnsent(patientId: number) {
       }
       const texts = outgoing.filter(({ file }) => !file).map((each) => each.text);
       const rest = outgoing.filter(({ file }) => file);
-      change({ text: join(...texts, text), tried: given.tried, outgoing: rest });
+      const returned = { text: joinTexts(...texts), at: Date.now() };
+      change({
+        text: joinTexts(returned.text, text),
+        tried: given.tried,
+        outgoing: rest,
+        returned,
+      });
       return true;
     },
   };

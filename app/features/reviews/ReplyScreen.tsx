@@ -46,6 +46,7 @@ export function ReplyScreen(card: ReplyParams) {
     about: replyAbout(opinionId),
     place: { screenId: SCREEN_KEY_OPINION_REPLY, params: card },
     start: { reply: '' },
+    isNew: true,
     validate: ({ reply }) => ({
       reply: reply ? undefined : loc.t('qvw_opinions_modal_reply_input_error'),
     }),

@@ -63,6 +63,7 @@ export function ReportScreen(card: ReportParams) {
     about: reportAbout(opinionId),
     place: { screenId: SCREEN_KEY_OPINION_REPORT, params: card },
     start: { selectedReason: '', comment: '', isChecked: false },
+    isNew: true,
     validate,
     async send({ selectedReason: reason, comment }, { sent, noteSent }) {
       if (sent && (await readReview(card))?.is_reported) return;

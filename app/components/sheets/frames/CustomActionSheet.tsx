@@ -4,6 +4,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  useContext,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -16,7 +17,7 @@ import { QvIcon } from '@/design-system/QvIcon';
 
 import type { SheetId } from '../ids';
 import { addFrame, closeSheet, removeSheet, startClosing } from '../openSheets';
-import { SheetLayer } from '../SheetLayer';
+import { SheetKeyContext, SheetLayer } from '../SheetLayer';
 import { SheetScrollView, SheetWindow } from './SheetWindow';
 import { ListOffsetContext } from './scrollOffset';
 import type { SheetHandle, SheetWindowProps } from './sheetWindowProps';
@@ -54,13 +55,14 @@ export function CustomActionSheet({
   onClose,
   ...rest
 }: CustomActionSheetProps) {
+  const key = useContext(SheetKeyContext) ?? 0;
   const handle = useRef<SheetHandle>(null);
   const offset = useRef(0);
   const listOffset = useRef(0);
   const offsetAtTouch = useRef(0);
   const background = darkMode && styles.dark;
   useImperativeHandle(sheetRef, () => ({ hide: () => handle.current?.hide() }));
-  useEffect(() => addFrame(id, () => handle.current?.hide()), [id]);
+  useEffect(() => addFrame(key, () => handle.current?.hide()), [key]);
 
   function rememberOffset() {
     offsetAtTouch.current = Math.max(offset.current, listOffset.current);
@@ -77,12 +79,12 @@ export function CustomActionSheet({
       // Who scrolls back to the start of a form must not lose it.
       canDrag={() => offsetAtTouch.current <= 0}
       onBeforeClose={() => {
-        startClosing(id);
+        startClosing(key);
         onBeforeClose?.();
       }}
       onClose={() => {
         onClose?.();
-        removeSheet(id);
+        removeSheet(key);
       }}
     >
       <View

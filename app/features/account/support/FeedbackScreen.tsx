@@ -46,6 +46,7 @@ export function FeedbackScreen() {
     about: feedbackAbout(),
     place: { screenId: SCREEN_KEY_FEEDBACK, params: {} },
     start: { comment: '' },
+    isNew: true,
     validate: ({ comment }) => ({ comment: comment ? undefined : loc.t('field_required_generic') }),
     async send({ comment }, { sent, noteSent }) {
       if (sent !== undefined && !isToBeRepeated.current) {

@@ -40,6 +40,8 @@ interface EventViewsProps {
 export const EventViews = ({ sheetId, payload, views }: EventViewsProps) => (
   <EventSheet id={sheetId}>
     <NavigationContainer
+      // A push may show an open sheet again.
+      key={payload?.initialRoute}
       views={views}
       initialView={payload?.initialRoute}
       globalParams={{ ...payload }}

@@ -49,7 +49,7 @@ export function useEpisodeForm(place: EditorPlace, opened: OpenedEpisode) {
         await saveEpisode(place, opened, attempt);
       } catch (failure) {
         const canBeRepeated = isNetworkError(messageOf(failure));
-        setUnsent({ changes: attempt.changes, canBeRepeated });
+        setUnsent({ changes: getChanges(), canBeRepeated });
         throw failure;
       }
     },

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, type Ref, useImperativeHandle } from 'react';
 
 import { useOnMount } from '@/core/effects';
@@ -40,7 +40,9 @@ const LONG = { timeout: 40_000 };
 
 test("the pictures taken for one patient's link don't stay for the next one's", async () => {
   render(openedBy('first'));
-  fireEvent.press(await screen.findByTestId('shutter', {}, LONG));
+  // Until the camera is ready it takes no press.
+  await waitFor(() => expect(screen.getByTestId('shutter')).toBeEnabled(), LONG);
+  fireEvent.press(screen.getByTestId('shutter'));
   await screen.findByTestId('capture', {}, LONG);
   screen.rerender(openedBy('second'));
   expect(screen.queryByTestId('capture')).toBeNull();

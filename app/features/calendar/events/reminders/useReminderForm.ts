@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { trackEvent } from '@/analytics';
 import type { Attempt, Changes } from '@/components/saving/attempt';
 import { isSameValue } from '@/components/saving/formLife';
@@ -67,9 +65,7 @@ function identify(value?: Value) {
   return typeof value === 'object' ? value?.id : value;
 }
 
-export function useReminderForm({ switchView, ...props }: ReminderFormProps) {
-  /** A push may show the sheet again with another reminder, while this one is being written. */
-  const [reminder] = useState(props.reminder);
+export function useReminderForm({ reminder, switchView }: ReminderFormProps) {
   const id = reminder?.id;
   const { doctorId = 0 } = useGetDoctor();
   const { action: createReminder } = useMutation(CREATE_REMINDER);

@@ -34,7 +34,7 @@ export function InputContainer({
   const sentAt = useRef(0);
 
   function change(typed: string) {
-    unsent.type(typed);
+    unsent.type(typed, text);
     sentAt.current = 0;
     onTyping(typed !== '');
   }
