@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { chooseDoctor, goTo, openAgenda, openApp, signIn } from './support/app';
 import { backend } from './support/backend';
+import { seeAtRest } from './support/rest';
 
 /** As on a busy machine, what one window stores reaches the others later than its lock. */
 function learnLate() {
@@ -52,15 +53,24 @@ test('a change of doctor reaches the other windows', async () => {
   }
 });
 
-test('what one window sends to a patient, no other offers again', async () => {
-  const page = await openAgenda();
+const CONVERSATION = '/go-to-path?route=conversationScreen&patientId=1003';
+
+async function openConversation(window: Page) {
+  await goTo(window, CONVERSATION);
+  await window.getByTestId('messages').waitFor();
+}
+
+/** A second window with the same session. */
+async function openOther(page: Page) {
   const other = await page.context().newPage();
   await other.goto(page.url());
   await other.getByTestId('agenda-appointment').first().waitFor();
-  const openConversation = async (window: Page) => {
-    await goTo(window, '/go-to-path?route=conversationScreen&patientId=1003');
-    await window.getByTestId('messages').waitFor();
-  };
+  return other;
+}
+
+test('what one window sends to a patient, no other offers again', async () => {
+  const page = await openAgenda();
+  const other = await openOther(page);
   const path = '/channels/patient-chat-1003/messages';
   const inputs = [page, other].map((each) => each.getByTestId('message-input'));
   const readInputs = () => Promise.all(inputs.map((input) => input.inputValue()));
@@ -77,4 +87,29 @@ test('what one window sends to a patient, no other offers again', async () => {
   for (const each of [page, other]) await each.getByText('12:20 · Not read').waitFor();
   expect(await readInputs()).toEqual(['', '']);
   expect(await backend.sentTo(path)).toHaveLength(1);
+});
+
+test('a message that fails in one window outlasts what is typed in another', async () => {
+  const page = await openAgenda();
+  const other = await openOther(page);
+  for (const each of [page, other]) await openConversation(each);
+  const inputs = [page, other].map((each) => each.getByTestId('message-input'));
+  const next = 'The next message, which is typed meanwhile and takes its time';
+  await page.route('**/messages?client*', async (route) => {
+    await page.waitForTimeout(200);
+    await route.abort();
+  });
+  for (let time = 0; time < 4; time++) {
+    await page.getByTestId('message-input').fill('First');
+    // Sooner, it would count as a double tap.
+    await page.waitForTimeout(400);
+    await page.getByTestId('send-message').click();
+    await other.getByTestId('send-message').waitFor({ state: 'detached' });
+    await other.getByTestId('message-input').pressSequentially(next, { delay: 8 });
+    await page.getByTestId('message-on-its-way').waitFor({ state: 'detached' });
+    const readInputs = () => Promise.all(inputs.map((input) => input.inputValue()));
+    expect(await seeAtRest(page, readInputs)).toEqual(Array(2).fill(`First\n${next}`));
+    await page.getByTestId('message-input').fill('');
+    await other.getByTestId('send-message').waitFor({ state: 'detached' });
+  }
 });

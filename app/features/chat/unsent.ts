@@ -105,8 +105,8 @@ function keep(path: string, next: Kept, before: Kept) {
 onUnsavedElsewhere<Kept & { before?: Kept }>((path, heard) => {
   if (!path.startsWith(CONVERSATION) || !heard?.before) return;
   const { before, ...after } = heard;
-  const known = store.get(allAtom)[path] ?? recall(before);
   if (equal(before, after)) return;
+  const known = store.get(allAtom)[path] ?? recall(before);
   const find = (outgoing: Kept['outgoing'], id: number) => outgoing.find((each) => each.id === id);
   const next = {
     ...known,
