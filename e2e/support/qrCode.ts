@@ -1,4 +1,4 @@
-import { writeFileSync } from 'node:fs';
+import { renameSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -34,6 +34,9 @@ export function writeQrVideo(): string {
   const file = join(tmpdir(), 'login-qr-code.y4m');
   const header = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420\n`);
   const frame = [Buffer.from('FRAME\n'), light, noColour];
-  writeFileSync(file, Buffer.concat([header, ...frame, ...frame]));
+  // The browser of another file of tests may be reading it.
+  const own = `${file}.${process.pid}`;
+  writeFileSync(own, Buffer.concat([header, ...frame, ...frame]));
+  renameSync(own, file);
   return file;
 }
