@@ -15,7 +15,9 @@ export function openHttpRemoteConfig(getAddress: () => string): RemoteConfigServ
 
   async function recall() {
     try {
-      values ??= JSON.parse((await keyValue.getItem(LAST_VALUES)) ?? 'null') ?? undefined;
+      const text = await keyValue.getItem(LAST_VALUES);
+      // Another request may have brought newer ones by now.
+      values ??= JSON.parse(text ?? 'null') ?? undefined;
     } catch {
       // The server has them too.
     }

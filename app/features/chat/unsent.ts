@@ -11,6 +11,7 @@ import { spareFile } from '@/platform/localFiles';
 import { GET_DOCTOR_ID, GET_HOST } from '@/store/general/queries';
 import { readLocalState } from '@/store/readLocalState';
 
+import { mergeChange } from './mergeChange';
 import { joinTexts, mergeTyped } from './mergeTyped';
 
 export interface Writing {
@@ -35,7 +36,7 @@ export interface Outgoing extends Writing {
 }
 
 /** What a patient hasn't got yet: in the composer, and on its way until the service has it. */
-interface Unsent extends Writing {
+export interface Unsent extends Writing {
   files: readonly Attachment[];
   outgoing: readonly Outgoing[];
   /** What has last come back into the composer, since it couldn't be sent. */
@@ -75,9 +76,9 @@ listUnsaved(
   ),
 );
 
-type Kept = Pick<Unsent, 'text' | 'tried' | 'outgoing'>;
-
 /** Files go with the app; the device keeps the texts. */
+export type Kept = Pick<Unsent, 'text' | 'tried' | 'outgoing'>;
+
 const toKept = ({ text, tried, outgoing }: Kept): Kept => ({
   text,
   tried,
@@ -94,8 +95,9 @@ const recall = ({ text, tried, outgoing }: Kept = NOTHING): Unsent => ({
 /** Also tells the other windows what it was before. */
 function keep(path: string, next: Kept, before: Kept) {
   const device = openUnsaved<Kept & { before: Kept }>(path);
-  device.write({ ...toKept(next), before: toKept(before) });
-  if (!next.text && !toKept(next).outgoing.length) device.write();
+  const kept = toKept(next);
+  device.write({ ...kept, before: toKept(before) });
+  if (!kept.text && !kept.outgoing.length) device.write();
 }
 
 /**
@@ -106,21 +108,7 @@ onUnsavedElsewhere<Kept & { before?: Kept }>((path, heard) => {
   if (!path.startsWith(CONVERSATION) || !heard?.before) return;
   const { before, ...after } = heard;
   if (equal(before, after)) return;
-  const known = store.get(allAtom)[path] ?? recall(before);
-  const find = (outgoing: Kept['outgoing'], id: number) => outgoing.find((each) => each.id === id);
-  const next = {
-    ...known,
-    text: mergeTyped(before.text, after.text, known.text),
-    tried: equal(before.tried, after.tried) ? known.tried : after.tried,
-    outgoing: [
-      ...known.outgoing
-        .filter(({ id }) => find(after.outgoing, id) || !find(before.outgoing, id))
-        .map((each) => (each.isLeft ? { ...each, ...find(after.outgoing, each.id) } : each)),
-      ...recall(after).outgoing.filter(
-        ({ id }) => !find([...known.outgoing, ...before.outgoing], id),
-      ),
-    ],
-  };
+  const next = mergeChange(store.get(allAtom)[path] ?? recall(before), before, after);
   store.set(allAtom, (all) => ({ ...all, [path]: next }));
   // The device has the other's text, without what was changed here.
   if (!equal(toKept(next), after)) keep(path, next, next);
